@@ -1,0 +1,5 @@
+import type { SceneTable } from '@/core/scenes';
+import { shellScenes } from '@/shell/scenes';
+
+/** Every scene that a tile or another screen opens; one without a screen shows a notice. */
+export const sceneTable: SceneTable = { ...shellScenes };

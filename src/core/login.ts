@@ -1,0 +1,75 @@
+import { deviceKeys, readRecord } from '@/platform/deviceKeys';
+
+export type Id = number | string;
+export type RoleCode = 'SCH_TEACHER' | 'SCH_STUDENT' | 'SCH_PRINCIPAL' | 'SCH_PARENT' | 'SCH_ADMIN' | 'SECURITY_OFFICER';
+
+export interface InstituteRecord {
+  id: Id;
+  name: string;
+  logo?: string;
+  institutionwebsiteaddress?: string;
+  /** "college" for a college; anything else is a school. */
+  institute_type?: string;
+  /** The codes of the languages that the institute offers, separated by commas. */
+  language_code?: string;
+}
+
+export interface LoginUserRecord {
+  id: Id;
+  username?: string;
+  firstname?: string;
+  lastname?: string;
+  email?: string;
+  mobile_number?: string;
+  address?: string;
+  default_language?: string;
+  register_number?: string;
+  profile_image?: string;
+  employee_id?: Id;
+  institute_id?: Id;
+  department_id?: Id;
+  user_roles_id?: Id;
+  ServerTimeZone?: string;
+  userRoles: { id?: Id; roles: RoleCode };
+  instituteRef?: InstituteRecord;
+  InstitutionDetailsRef?: {
+    AcademicDetailsRef?: { id: Id }[];
+    InstituteGeneralSettingsRef?: { student_attendance_type?: 'day_wise' | 'subject_wise' };
+  };
+  StudentsRef?: {
+    id?: Id;
+    class_id?: Id;
+    section_id?: Id;
+    semester_id?: Id;
+    stream_id?: Id;
+    shift_id?: Id;
+    register_number?: string;
+    is_mobile_app?: number | string;
+  };
+  EmployeesRef?: { designation_id?: Id; shift_id?: Id };
+  EmployeesAdditionalDepartmentsRef?: { academic_year_id: Id | null; department_id: Id }[];
+}
+
+/** The accepted reply of a sign-in, kept whole under device key `data`. */
+export interface LoginData {
+  success: number | string;
+  message?: string;
+  accessToken: string;
+  access: string;
+  data: LoginUserRecord;
+}
+
+export const readLogin = () => readRecord<LoginData>('data');
+export const storeLogin = (login: LoginData) => deviceKeys.write('data', JSON.stringify(login));
+
+export const academicYearOf = (user: LoginUserRecord) => user.InstitutionDetailsRef?.AcademicDetailsRef?.[0]?.id;
+
+/** The departments of a staff member: the additional ones that belong to a year, then the member's own. */
+export const departmentsOf = (user: LoginUserRecord): (Id | undefined)[] => [
+  ...(user.EmployeesAdditionalDepartmentsRef ?? [])
+    .filter((entry) => entry.academic_year_id !== null)
+    .map((entry) => entry.department_id),
+  user.department_id,
+];
+
+export const fullName = (first?: string | null, last?: string | null) => `${first ?? ''} ${last ?? ''}`;

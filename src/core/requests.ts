@@ -1,0 +1,106 @@
+import { showAlert } from '@/platform/alerts';
+import type { Id } from './login';
+import { type Answer, isOne, type Reply, type Request, send } from './server';
+
+/** What the shared request functions hand back: the data, or the words that the user has been shown. */
+export interface RequestResultEnvelope<T = any> {
+  success: boolean;
+  data?: T;
+  Message?: string;
+}
+
+export const FAILED = 'Error Occured';
+
+interface Manner {
+  /** The title of the alert after a refusal. */
+  title?: string;
+  /** The text of that alert: the server's words unless given. */
+  text?: string;
+  data?: (reply: Reply) => unknown;
+}
+
+/** Sends a request and alerts when it wasn't accepted. The result doesn't wait for the alert to close. */
+async function ask(request: Request, { title = 'Error', text, data = (reply) => reply.data }: Manner = {}) {
+  const answer = await send(request);
+  if (answer.outcome === 'accepted') return { success: true, data: data(answer.reply) } as RequestResultEnvelope;
+  const refused = answer.outcome === 'refused';
+  const Message = refused ? (text ?? answer.message) : FAILED;
+  showAlert({ title: refused ? title : 'Error', text: Message });
+  return { success: false, Message } as RequestResultEnvelope;
+}
+
+type More = Omit<Request, 'path' | 'json'>;
+
+export const postRequest = (path: string, json?: unknown, more?: More) =>
+  ask({ path, json, method: 'POST', ...more }, { title: 'Information' });
+
+export const getRequest = (path: string) => ask({ path }, { text: FAILED });
+
+export const putRequest = (path: string, json: unknown) => ask({ path, json, method: 'PUT' });
+
+/** Like `postRequest`, for replies whose own fields matter: the data is the whole reply. */
+export const postRequestWholeBody = (path: string, json: unknown) =>
+  ask({ path, json, method: 'POST' }, { data: (reply) => reply });
+
+/** Like `postRequest`, for replies that say with `status` whether they accept. */
+export const postRequestStatusData = (path: string, json: unknown) =>
+  ask({ path, json, method: 'POST', accepts: (reply) => isOne(reply.status) });
+
+const PERMISSIONS = 'api/users/getOneAssignPermissionsOfSpecificModule';
+
+/** The permission names that a role holds in a module. */
+export const fetchModulePermissions = (
+  institute_id: Id | undefined,
+  keyword: string,
+  value: Id | undefined,
+): Promise<RequestResultEnvelope<string[] | undefined>> =>
+  ask(
+    { path: PERMISSIONS, json: { field: 'UserRolesId', institute_id, keyword, value } },
+    { data: (reply) => reply.permissionsArray },
+  );
+
+/** The same question in the form that most screens use: any reply answers it, and nothing is shown when it fails. */
+export const askPermissions = (
+  keyword: string,
+  institute_id: Id | undefined,
+  value: Id | undefined,
+  base?: Request['base'],
+): Promise<Answer> =>
+  send({ path: PERMISSIONS, base, form: { field: 'UserRolesId', keyword, institute_id, value }, accepts: () => true });
+
+export interface InstituteEmployeeRecord {
+  id: Id;
+  first_name: string;
+  last_name: string;
+}
+
+/** The employees of an institute, for a row of chips. Shows no alert. */
+export async function fetchInstituteEmployees(
+  institute_id: Id | undefined,
+  status: number,
+): Promise<InstituteEmployeeRecord[] | undefined | typeof FAILED | Error> {
+  const path = 'api/employee/getOneEmployeeWithinInstituteID';
+  const answer = await send({ path, json: { institute_id, status }, accepts: () => true });
+  if (answer.outcome === 'failed') return new Error(answer.error);
+  return answer.status === 200 ? answer.reply.data : FAILED;
+}
+
+/** Who has seen a posted item. */
+export interface ViewCountRecord {
+  id: Id;
+  count: number;
+  tempArr: { UsersRef: { firstname: string; lastname: string } }[];
+}
+
+export interface ViewCountEnvelope {
+  viewbyCounts: ViewCountRecord[];
+  message: string | undefined;
+}
+
+/** How many people have seen each item of a list, and who. Nothing when the request failed. */
+export async function GetViewcount(json: unknown, path: string): Promise<ViewCountEnvelope | undefined> {
+  const answer = await send({ path, json });
+  if (answer.outcome === 'failed') return undefined;
+  const { data, message } = answer.reply;
+  return { viewbyCounts: answer.outcome === 'accepted' ? (data ?? []) : [], message };
+}

@@ -1,0 +1,48 @@
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import type { TextKey } from '@/i18n';
+
+/**
+ * The bag of launch parameters of each scene. Each feature adds its own scenes here, by declaration:
+ * `declare module '@/core/scenes' { interface SceneParams { homework: PostingBag } }`
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: the features fill it
+export interface SceneParams {}
+
+export interface Scene {
+  title?: TextKey;
+  /** Absent while the scene's screen is still to be built. */
+  load?: () => Promise<{ default: ComponentType<any> }>;
+  /** The screen draws its own title bar, or has none. */
+  ownHeader?: boolean;
+}
+
+export type SceneTable = { [K in SceneKey]?: Scene };
+
+export type SceneKey = Extract<keyof SceneParams, string>;
+
+/** The two worlds of the client, each with the scene it starts on: signed out and signed in. */
+const GROUPS = { auth: 'login', main: 'Dash' };
+export type SceneGroup = keyof typeof GROUPS;
+
+type Bag<K extends SceneKey> = undefined extends SceneParams[K] ? [params?: SceneParams[K]] : [params: SceneParams[K]];
+
+export const navigation = createNavigationContainerRef<any>();
+
+/** The only way from one screen to another. */
+export const scenes = {
+  open: <K extends SceneKey>(key: K, ...[params]: Bag<K>) => navigation.dispatch(StackActions.push(key, params)),
+  back: () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  },
+  /** Closes everything above the newest scene of this key, and hands that scene new parameters where given. */
+  backTo: <K extends SceneKey>(key: K, params?: Partial<SceneParams[K]>) =>
+    navigation.dispatch(StackActions.popTo(key, params as object, { merge: true })),
+  /** Replaces the whole stack. */
+  reset: (group: SceneGroup) => navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: GROUPS[group] }] })),
+  /** Hands the scene on top new parameters; its screen stays. */
+  refresh: (params: object) => navigation.dispatch(CommonActions.setParams(params)),
+  /** Builds the screen of the scene on top anew, with the same parameters. */
+  rebuild: () => navigation.dispatch(CommonActions.setParams({ built: Math.random() })),
+  current: (): string | undefined => navigation.getCurrentRoute()?.name,
+};

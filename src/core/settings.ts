@@ -1,0 +1,25 @@
+import Constants from 'expo-constants';
+
+export type BaseAddress =
+  | 'TALVORE_API_LOCAL'
+  | 'API_BASE_LIVE_URL'
+  | 'API_BASE_LOCAL_URL'
+  | 'DORVALE_LIVE_URL'
+  | 'SOCKET_URL';
+
+/** What stood in the environment when the build was made; see `app.config.ts`. */
+export const settings = Constants.expoConfig?.extra as {
+  /** The server's base addresses, each ending in "/". */
+  addresses: Record<BaseAddress, string>;
+  loginStringSuffix: string;
+};
+
+export const { addresses } = settings;
+
+/** Where the server keeps uploaded files, by kind: "homework_attachment", "syllabus_attachment", … */
+export const uploadUrl = (folder: string, name: string) =>
+  `${addresses.TALVORE_API_LOCAL}assets/uploads/${folder}/${name}`;
+
+/** A picture as the server scales it, for example `resize/150x150/userprofile_images/…`. */
+export const resizedUrl = (size: string, folder: string, name: string) =>
+  `${addresses.TALVORE_API_LOCAL}resize/${size}/${folder}/${name}`;

@@ -1,0 +1,2 @@
+export type TextKey = string;
+export const t = (key: TextKey): string => key;

@@ -1,0 +1,19 @@
+import { watched } from './watched';
+import type { AlertOptions, ShownAlert } from './alertTypes';
+
+export type { AlertButton, AlertOptions, ShownAlert } from './alertTypes';
+
+/** A browser has no alerts of this kind: the client draws those that are open, the newest on top. */
+const open = watched<ShownAlert[]>([]);
+let count = 0;
+
+export function showAlert({ title = '', text = '', buttons = [{ text: 'OK' }], cancelable = true }: AlertOptions) {
+  count += 1;
+  open.set([...open.current(), { id: count, title, text, buttons, cancelable }]);
+}
+
+export const openAlerts = {
+  subscribe: open.subscribe,
+  current: open.current,
+  close: (alert: ShownAlert) => open.set(open.current().filter((other) => other !== alert)),
+};

@@ -1,0 +1,27 @@
+import * as SecureStore from 'expo-secure-store';
+
+/** Fields of stored records that rest in the system's encrypted store; the rest of the record would be too long for it. */
+const SECRET_FIELDS: Record<string, readonly string[]> = { data: ['accessToken', 'access'] };
+
+const place = (key: string) => `secret.${key}`;
+
+/** Takes the secrets out of a record that is about to be stored, and stores them apart. */
+export async function split(key: string, text: string): Promise<string> {
+  const names = SECRET_FIELDS[key];
+  if (!names) return text;
+  const record = JSON.parse(text);
+  await SecureStore.setItemAsync(place(key), JSON.stringify(Object.fromEntries(names.map((name) => [name, record[name]]))));
+  for (const name of names) delete record[name];
+  return JSON.stringify(record);
+}
+
+/** Puts the secrets back into the record that was read. */
+export async function join(key: string, text: string | null): Promise<string | null> {
+  if (!text || !SECRET_FIELDS[key]) return text;
+  const kept = await SecureStore.getItemAsync(place(key));
+  return JSON.stringify({ ...JSON.parse(text), ...JSON.parse(kept ?? '{}') });
+}
+
+export async function forget(key: string): Promise<void> {
+  if (SECRET_FIELDS[key]) await SecureStore.deleteItemAsync(place(key));
+}

@@ -1,0 +1,17 @@
+import type { SceneTable } from '@/core/scenes';
+
+declare module '@/core/scenes' {
+  interface SceneParams {
+    loading: undefined;
+    login: undefined;
+    forgotpass: undefined;
+    forgotpassword: undefined;
+  }
+}
+
+export const shellScenes: SceneTable = {
+  loading: { load: () => import('./SplashScreen'), ownHeader: true },
+  login: { load: () => import('./login/LoginScreen'), ownHeader: true },
+  forgotpass: { title: 'forgotHeader', load: () => import('./login/ForgotPasswordScreen') },
+  forgotpassword: { title: 'forgotHeader', load: () => import('./login/ForgotPasswordScreen') },
+};

@@ -1,0 +1,108 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { openAlerts, type ShownAlert } from '@/platform/alerts';
+import { watched } from '@/platform/watched';
+import { theme } from './theme';
+
+interface Toast {
+  text: string;
+  kind?: 'plain' | 'success' | 'danger';
+  /** The label of a button that closes it early. */
+  button?: string;
+  duration?: number;
+}
+
+const toast = watched<Toast | null>(null);
+
+/** A short notice at the foot of the screen that goes by itself. A new one takes the place of the old. */
+export const showToast = (notice: Toast) => toast.set({ ...notice });
+
+/** Draws toasts, and the alerts that the system doesn't draw itself, over whatever scene is open. */
+export function Notices() {
+  const alerts = useSyncExternalStore(openAlerts.subscribe, openAlerts.current, openAlerts.current);
+  const notice = useSyncExternalStore(toast.subscribe, toast.current, toast.current);
+  return (
+    <>
+      {notice && <ToastView key={notice.text} {...notice} />}
+      {alerts.map((alert) => (
+        <AlertView key={alert.id} alert={alert} />
+      ))}
+    </>
+  );
+}
+
+function AlertView({ alert }: { alert: ShownAlert }) {
+  const close = () => openAlerts.close(alert);
+  return (
+    <Modal transparent animationType="fade" onRequestClose={() => alert.cancelable && close()}>
+      <Pressable style={styles.veil} onPress={() => alert.cancelable && close()} accessible={false}>
+        <Pressable style={styles.alert} role="alertdialog" aria-label={alert.title || alert.text}>
+          {alert.title !== '' && <Text style={styles.title}>{alert.title}</Text>}
+          {alert.text !== '' && <Text style={styles.text}>{alert.text}</Text>}
+          <View style={styles.buttons}>
+            {alert.buttons.map((button) => (
+              <Pressable
+                key={button.text}
+                role="button"
+                style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+                onPress={() => {
+                  close();
+                  button.onPress?.();
+                }}
+              >
+                <Text style={styles.label}>{button.text}</Text>
+              </Pressable>
+            ))}
+          </View>
+        </Pressable>
+      </Pressable>
+    </Modal>
+  );
+}
+
+const TOAST_COLORS = { plain: '#323232', success: theme.success, danger: theme.danger };
+
+function ToastView({ text, kind = 'plain', button, duration = 2000 }: Toast) {
+  const { bottom } = useSafeAreaInsets();
+  useEffect(() => {
+    const timer = setTimeout(() => toast.set(null), duration);
+    return () => clearTimeout(timer);
+  }, [duration]);
+  return (
+    <View style={[styles.toast, { backgroundColor: TOAST_COLORS[kind], bottom: bottom + 16 }]} role="status">
+      <Text style={styles.toastText}>{text}</Text>
+      {button && (
+        <Pressable role="button" onPress={() => toast.set(null)} hitSlop={10}>
+          <Text style={styles.toastButton}>{button}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, backgroundColor: 'rgba(0,0,0,0.45)', alignItems: 'center', justifyContent: 'center', padding: 24 },
+  alert: { width: '100%', maxWidth: 340, backgroundColor: 'white', borderRadius: 14, padding: 20, cursor: 'auto' },
+  title: { fontSize: 18, fontWeight: '700', color: theme.text, marginBottom: 8 },
+  text: { fontSize: 15, lineHeight: 21, color: theme.text },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', marginTop: 16, gap: 4 },
+  button: { minWidth: 64, minHeight: 40, paddingHorizontal: 14, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+  pressed: { backgroundColor: theme.page },
+  label: { color: theme.main, fontSize: 15, fontWeight: '700' },
+  toast: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    maxWidth: 480,
+    marginHorizontal: 'auto',
+    borderRadius: 10,
+    paddingHorizontal: 16,
+    paddingVertical: 14,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+  },
+  toastText: { flex: 1, color: 'white', fontSize: 15 },
+  toastButton: { color: 'white', fontWeight: '700', fontSize: 15 },
+});

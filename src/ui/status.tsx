@@ -1,0 +1,120 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Animated, Easing, Image, Modal, StyleSheet, Text, View } from 'react-native';
+import { t } from '@/i18n';
+import { showAlert } from '@/platform/alerts';
+import { theme } from './theme';
+import { useScreen } from './useScreen';
+
+/** An alert that only its button closes; the button calls the handler. */
+export const ErrorAlert = (message: string | undefined, onPress?: () => void) =>
+  showAlert({ text: message, buttons: [{ text: t('OK_TEXT'), onPress }], cancelable: false });
+
+export const showOkAlert = (message: string) => showAlert({ text: message });
+
+/** The overlay over a screen that waits for the server; nothing unless `show`. */
+export const loader = (show: boolean) => (show ? <LoadingOverlay /> : null);
+
+function LoadingOverlay() {
+  const { wide } = useScreen();
+  const size = wide(24);
+  return (
+    <View style={styles.overlay} role="progressbar" aria-label="Loading">
+      <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}>
+        <LogoSpinner />
+      </View>
+    </View>
+  );
+}
+
+/** A ring that turns around the school's logo. */
+export function LogoSpinner() {
+  const { wide } = useScreen();
+  const [angle] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const turning = Animated.loop(
+      Animated.timing(angle, { toValue: 1, duration: 5000, easing: Easing.linear, useNativeDriver: true }),
+    );
+    turning.start();
+    return () => turning.stop();
+  }, [angle]);
+  const rotate = angle.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  const ring = wide(21);
+  return (
+    <View style={[styles.center, { width: ring, height: ring }]}>
+      <Animated.View
+        style={[styles.ring, { width: ring, height: ring, borderRadius: ring / 2, borderWidth: wide(1), transform: [{ rotate }] }]}
+      />
+      <View style={[styles.center, styles.clip, { width: wide(18), height: wide(18), borderRadius: wide(9) }]}>
+        <Image source={theme.logo} style={{ width: wide(16), height: wide(16) }} resizeMode="contain" />
+      </View>
+    </View>
+  );
+}
+
+/** What a list shows in place of its rows when it has none. */
+export const MessageView = ({ Message }: { Message?: string }) => (
+  <View style={styles.message}>
+    <Text style={styles.messageText}>{Message}</Text>
+  </View>
+);
+
+/** What a screen, or a part of it, shows to a role that may not see it. */
+export const PermissionDeniedView = () => (
+  <View style={styles.message}>
+    <Text style={styles.denied}>{t('PERMISSSION_MESSAGE')}</Text>
+  </View>
+);
+
+export const ListFooterSpinner = ({ Disabled }: { Disabled: boolean }) =>
+  Disabled ? (
+    <View style={styles.footer}>
+      <ActivityIndicator size="large" color="gray" />
+    </View>
+  ) : null;
+
+interface Progress {
+  visible: boolean;
+  currentProg: number;
+  TotalProg: number;
+}
+
+export const ProgressDialog = ({ visible, currentProg, TotalProg }: Progress) => (
+  <Modal transparent visible={visible} animationType="slide">
+    <View style={styles.veil}>
+      <View style={styles.card}>
+        <View style={[styles.half, styles.center, styles.blue]}>
+          <Text style={[styles.progress, styles.white]}>Updating....</Text>
+        </View>
+        <View style={[styles.half, styles.center]}>
+          <ActivityIndicator size="large" color="black" />
+          <Text style={styles.progress}>{`${currentProg}/${TotalProg}`}</Text>
+        </View>
+      </View>
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  center: { alignItems: 'center', justifyContent: 'center' },
+  overlay: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.1)',
+  },
+  disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.main, opacity: 0.98, elevation: 10 },
+  ring: { position: 'absolute', borderStyle: 'dotted', borderColor: theme.accent },
+  clip: { overflow: 'hidden' },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  messageText: { color: theme.main, fontSize: 18, fontWeight: '600', textAlign: 'center' },
+  denied: { color: '#154360', fontSize: 16, textAlign: 'center' },
+  footer: { width: '100%', paddingVertical: 16, alignItems: 'center' },
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
+  card: { width: 300, height: 350, backgroundColor: 'white' },
+  half: { height: 175 },
+  blue: { backgroundColor: '#00aee3' },
+  progress: { fontSize: 17, fontWeight: '700', color: 'black' },
+  white: { color: 'white' },
+});

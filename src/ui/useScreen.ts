@@ -1,0 +1,23 @@
+import { useWindowDimensions } from 'react-native';
+
+/** The shorter side from which a window counts as a tablet's. */
+const TABLET = 600;
+/** Shares of the width stop growing here: on a tablet there is more to see, not the same in huge letters. */
+const WIDEST = 480;
+
+/** The window's size and the two scales by which the client's sizes follow it. */
+export function useScreen() {
+  const { width, height } = useWindowDimensions();
+  const shorter = Math.min(width, height);
+  return {
+    width,
+    height,
+    tablet: shorter >= TABLET,
+    /** A size "scaled with the screen". */
+    scale: (size: number) => Math.round(size * Math.min(Math.max(shorter / 375, 0.9), 1.25)),
+    /** A share of the screen's width, in percent. */
+    wide: (percent: number) => (Math.min(width, WIDEST) * percent) / 100,
+    /** A share of the screen's height, in percent. */
+    high: (percent: number) => (height * percent) / 100,
+  };
+}
