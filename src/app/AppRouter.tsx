@@ -4,35 +4,34 @@ import { type ComponentType, lazy, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { type Scene, navigation, scenes } from '@/core/scenes';
+import { navigation, scenes } from '@/core/scenes';
 import { store } from '@/core/store';
 import { t } from '@/i18n';
 import { startBackButton } from '@/platform/back';
 import { Notices } from '@/ui/Notices';
-import { theme } from '@/ui/theme';
 import { type SceneBar, TitleBar } from '@/ui/TitleBar';
+import { theme } from '@/ui/theme';
 import { sceneTable } from './sceneTable';
 
 const Stack = createNativeStackNavigator();
 
-/** The scene's screen, loaded when it is first opened. Its launch parameters are its properties. */
-function screenOf(key: string, { load }: Scene) {
-  const Screen: ComponentType<any> = lazy(load ?? (() => import('./NotBuiltScreen')));
-  function SceneScreen({ route }: { route: { params?: object } }) {
-    const { built, ...params } = (route.params ?? {}) as { built?: number };
-    return (
-      <View style={styles.scene}>
-        <Suspense>
-          <Screen key={String(built)} {...params} />
-        </Suspense>
-      </View>
-    );
-  }
-  SceneScreen.displayName = `Scene(${key})`;
-  return SceneScreen;
-}
+/** Each scene's screen is loaded when it is first opened. */
+const screens: Record<string, ComponentType<any>> = Object.fromEntries(
+  Object.entries(sceneTable).map(([key, { load }]) => [key, lazy(load ?? (() => import('./NotBuiltScreen')))]),
+);
 
-const screens = Object.entries(sceneTable).map(([key, scene]) => ({ key, scene, Screen: screenOf(key, scene) }));
+/** A scene's launch parameters are its screen's properties. */
+function SceneScreen({ route }: { route: { name: string; params?: object } }) {
+  const { built, ...params } = (route.params ?? {}) as { built?: number };
+  const Screen = screens[route.name]!;
+  return (
+    <View style={styles.scene}>
+      <Suspense>
+        <Screen key={String(built)} {...params} />
+      </Suspense>
+    </View>
+  );
+}
 
 function SceneTitleBar({ options, back }: NativeStackHeaderProps) {
   const { left, right, onBack = scenes.back } = (options as { bar?: SceneBar }).bar ?? {};
@@ -61,11 +60,11 @@ export function AppRouter() {
       <SafeAreaProvider>
         <NavigationContainer ref={navigation} documentTitle={{ formatter: () => 'Veltmoor' }}>
           <Stack.Navigator initialRouteName="loading" screenOptions={{ header: SceneTitleBar }}>
-            {screens.map(({ key, scene, Screen }) => (
+            {Object.entries(sceneTable).map(([key, scene]) => (
               <Stack.Screen
                 key={key}
                 name={key}
-                component={Screen}
+                component={SceneScreen}
                 options={{ title: scene.title && t(scene.title), headerShown: !scene.ownHeader }}
               />
             ))}

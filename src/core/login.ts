@@ -1,7 +1,8 @@
 import { deviceKeys, readRecord } from '@/platform/deviceKeys';
 
 export type Id = number | string;
-export type RoleCode = 'SCH_TEACHER' | 'SCH_STUDENT' | 'SCH_PRINCIPAL' | 'SCH_PARENT' | 'SCH_ADMIN' | 'SECURITY_OFFICER';
+export type RoleCode =
+  'SCH_TEACHER' | 'SCH_STUDENT' | 'SCH_PRINCIPAL' | 'SCH_PARENT' | 'SCH_ADMIN' | 'SECURITY_OFFICER';
 
 export interface InstituteRecord {
   id: Id;

@@ -39,7 +39,8 @@ export const scenes = {
   backTo: <K extends SceneKey>(key: K, params?: Partial<SceneParams[K]>) =>
     navigation.dispatch(StackActions.popTo(key, params as object, { merge: true })),
   /** Replaces the whole stack. */
-  reset: (group: SceneGroup) => navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: GROUPS[group] }] })),
+  reset: (group: SceneGroup) =>
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: GROUPS[group] }] })),
   /** Hands the scene on top new parameters; its screen stays. */
   refresh: (params: object) => navigation.dispatch(CommonActions.setParams(params)),
   /** Builds the screen of the scene on top anew, with the same parameters. */

@@ -1,5 +1,5 @@
-import { addresses, type BaseAddress } from './settings';
 import { readLogin } from './login';
+import { addresses, type BaseAddress } from './settings';
 
 /** What the server answers: `success` says whether it accepted, `message` why not. */
 export interface Reply {

@@ -1,11 +1,7 @@
 import Constants from 'expo-constants';
 
 export type BaseAddress =
-  | 'TALVORE_API_LOCAL'
-  | 'API_BASE_LIVE_URL'
-  | 'API_BASE_LOCAL_URL'
-  | 'DORVALE_LIVE_URL'
-  | 'SOCKET_URL';
+  'TALVORE_API_LOCAL' | 'API_BASE_LIVE_URL' | 'API_BASE_LOCAL_URL' | 'DORVALE_LIVE_URL' | 'SOCKET_URL';
 
 /** What stood in the environment when the build was made; see `app.config.ts`. */
 export const settings = Constants.expoConfig?.extra as {

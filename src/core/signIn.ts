@@ -1,6 +1,6 @@
-import { deletePushToken } from '@/platform/push';
 import { showAlert } from '@/platform/alerts';
 import { deviceKeys } from '@/platform/deviceKeys';
+import { deletePushToken } from '@/platform/push';
 import { CHECK_LOGIN, SET_LOGIN_STATE, SET_LOGOUT } from './AppConstants';
 import { type LoginData, readLogin } from './login';
 import { scenes } from './scenes';

@@ -10,7 +10,10 @@ export interface Page<Row> {
  * Rows that arrive ten at a time. `page` gives null when the server refused or failed: then the rows stay, and so does
  * the place. The applied filter travels with the rows, so that a half-made choice never shapes a later page.
  */
-export function usePagedList<Row, Filter>(page: (n: number, filter: Filter) => Promise<Page<Row> | null>, filter: Filter) {
+export function usePagedList<Row, Filter>(
+  page: (n: number, filter: Filter) => Promise<Page<Row> | null>,
+  filter: Filter,
+) {
   const [list, setList] = useState({ rows: [] as Row[], filter, read: 0, pageCount: 0, asking: 0, failed: false });
   const asked = useRef(0); // the page on its way: the end of the list is reported more often than the screen is drawn
   const latest = useLatest();
@@ -24,7 +27,14 @@ export function usePagedList<Row, Filter>(page: (n: number, filter: Filter) => P
         asked.current = 0;
         setList((old) =>
           got
-            ? { rows: n === 1 ? got.rows : [...old.rows, ...got.rows], filter: by, read: n, pageCount: got.pageCount, asking: 0, failed: false }
+            ? {
+                rows: n === 1 ? got.rows : [...old.rows, ...got.rows],
+                filter: by,
+                read: n,
+                pageCount: got.pageCount,
+                asking: 0,
+                failed: false,
+              }
             : { ...old, asking: 0, failed: true },
         );
       },

@@ -9,5 +9,9 @@ export function showAlert({ title = '', text = '', buttons = [{ text: 'OK' }], c
 }
 
 /** The system draws its alerts itself, so the client has none to draw. */
-export const openAlerts = { subscribe: () => () => {}, current: (): ShownAlert[] => NONE, close: (_alert: ShownAlert) => {} };
+export const openAlerts = {
+  subscribe: () => () => {},
+  current: (): ShownAlert[] => NONE,
+  close: (_alert: ShownAlert) => {},
+};
 const NONE: ShownAlert[] = [];

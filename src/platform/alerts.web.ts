@@ -1,5 +1,5 @@
-import { watched } from './watched';
 import type { AlertOptions, ShownAlert } from './alertTypes';
+import { watched } from './watched';
 
 export type { AlertButton, AlertOptions, ShownAlert } from './alertTypes';
 

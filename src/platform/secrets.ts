@@ -10,7 +10,10 @@ export async function split(key: string, text: string): Promise<string> {
   const names = SECRET_FIELDS[key];
   if (!names) return text;
   const record = JSON.parse(text);
-  await SecureStore.setItemAsync(place(key), JSON.stringify(Object.fromEntries(names.map((name) => [name, record[name]]))));
+  await SecureStore.setItemAsync(
+    place(key),
+    JSON.stringify(Object.fromEntries(names.map((name) => [name, record[name]]))),
+  );
   for (const name of names) delete record[name];
   return JSON.stringify(record);
 }

@@ -87,7 +87,14 @@ const styles = StyleSheet.create({
   title: { fontSize: 18, fontWeight: '700', color: theme.text, marginBottom: 8 },
   text: { fontSize: 15, lineHeight: 21, color: theme.text },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', marginTop: 16, gap: 4 },
-  button: { minWidth: 64, minHeight: 40, paddingHorizontal: 14, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+  button: {
+    minWidth: 64,
+    minHeight: 40,
+    paddingHorizontal: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+  },
   pressed: { backgroundColor: theme.page },
   label: { color: theme.main, fontSize: 15, fontWeight: '700' },
   toast: {

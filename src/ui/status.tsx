@@ -42,7 +42,10 @@ export function LogoSpinner() {
   return (
     <View style={[styles.center, { width: ring, height: ring }]}>
       <Animated.View
-        style={[styles.ring, { width: ring, height: ring, borderRadius: ring / 2, borderWidth: wide(1), transform: [{ rotate }] }]}
+        style={[
+          styles.ring,
+          { width: ring, height: ring, borderRadius: ring / 2, borderWidth: wide(1), transform: [{ rotate }] },
+        ]}
       />
       <View style={[styles.center, styles.clip, { width: wide(18), height: wide(18), borderRadius: wide(9) }]}>
         <Image source={theme.logo} style={{ width: wide(16), height: wide(16) }} resizeMode="contain" />

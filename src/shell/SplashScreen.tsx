@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { scenes } from '@/core/scenes';
+import { checkLogin } from '@/core/signIn';
+import { store } from '@/core/store';
+import { theme } from '@/ui/theme';
+import { useScreen } from '@/ui/useScreen';
+
+/** The first scene: restores the login that the device keeps, then shows the dashboard or the sign-in form. */
+export default function SplashScreen() {
+  const { scale } = useScreen();
+  useEffect(() => {
+    void store
+      .dispatch(checkLogin())
+      .then(() => setTimeout(() => scenes.reset(store.getState().login_reducer.isLoggedIn ? 'main' : 'auth'), 3500));
+  }, []);
+  return (
+    <ImageBackground source={require('../../assets/login-main-bg.png')} style={styles.container} resizeMode="cover">
+      <View style={styles.logotop}>
+        <Image
+          source={theme.logo}
+          style={{ width: scale(160), height: scale(160) }}
+          resizeMode="contain"
+          aria-label="Logo"
+        />
+      </View>
+      <View style={styles.rest} />
+    </ImageBackground>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  logotop: { flex: 5.5, alignItems: 'center', justifyContent: 'center' },
+  rest: { flex: 4.5 },
+});

@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { Image, Modal, StyleSheet, Text, View } from 'react-native';
+import { t } from '@/i18n';
+import { onConnection } from '@/platform/network';
+
+/** Whether the device has lost the network since the screen opened. */
+export function useOffline() {
+  const [offline, setOffline] = useState(false);
+  useEffect(() => onConnection((connected) => setOffline(!connected)), []);
+  return offline;
+}
+
+/** Covers the screen while the device is offline; it has no button and goes by itself. */
+export const OfflineModal = ({ visible }: { visible: boolean }) => (
+  <Modal transparent visible={visible} animationType="slide">
+    <View style={styles.veil}>
+      <View style={styles.card} role="alert">
+        <View style={[styles.half, styles.red]}>
+          <Image source={require('../../assets/no-network.png')} style={styles.picture} resizeMode="contain" />
+          <Text style={[styles.text, styles.white]}>{t('ATTENTION_TEXT')}</Text>
+        </View>
+        <View style={styles.half}>
+          <Text style={styles.text}>{t('NETWORK_CONNECTION')}</Text>
+        </View>
+      </View>
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)', padding: 24 },
+  card: { width: '100%', maxWidth: 320, borderRadius: 12, overflow: 'hidden', backgroundColor: 'white' },
+  half: { minHeight: 130, alignItems: 'center', justifyContent: 'center', padding: 20, gap: 10 },
+  red: { backgroundColor: '#D32F2F' },
+  picture: { width: 64, height: 64 },
+  text: { fontSize: 17, fontWeight: '700', textAlign: 'center', color: '#111' },
+  white: { color: 'white' },
+});
