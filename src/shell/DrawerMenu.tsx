@@ -1,0 +1,2 @@
+/** What the side drawer shows. */
+export const DrawerMenu = () => null;
