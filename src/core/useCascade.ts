@@ -76,5 +76,3 @@ export function useCascade<S extends Step>(steps: S[]) {
         : go(0, {})),
   };
 }
-
-export type Cascade = ReturnType<typeof useCascade>;

@@ -6,6 +6,8 @@ declare module '@/core/scenes' {
     login: undefined;
     forgotpass: undefined;
     forgotpassword: undefined;
+    imageview: { image: string };
+    pdfviewer: { document: string };
   }
 }
 

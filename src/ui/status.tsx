@@ -1,15 +1,11 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, Easing, Image, Modal, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/i18n';
-import { showAlert } from '@/platform/alerts';
+
+export { ErrorAlert, showOkAlert } from '@/core/alerts';
+
 import { theme } from './theme';
 import { useScreen } from './useScreen';
-
-/** An alert that only its button closes; the button calls the handler. */
-export const ErrorAlert = (message: string | undefined, onPress?: () => void) =>
-  showAlert({ text: message, buttons: [{ text: t('OK_TEXT'), onPress }], cancelable: false });
-
-export const showOkAlert = (message: string) => showAlert({ text: message });
 
 /** The overlay over a screen that waits for the server; nothing unless `show`. */
 export const loader = (show: boolean) => (show ? <LoadingOverlay /> : null);

@@ -1,0 +1,124 @@
+import dayjs from 'dayjs';
+import { Image, Linking, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { scenes } from '@/core/scenes';
+import { t } from '@/i18n';
+import { Icon } from '@/ui/Icon';
+import { ScreenHeader } from '@/ui/ScreenHeader';
+import { theme } from '@/ui/theme';
+import { useScreen } from '@/ui/useScreen';
+import { filesOf } from './attachments';
+import { FileTiles } from './FileTiles';
+import { dayFirst, kindOf, rowsOf } from './kinds';
+
+/** What a list hands on of the item that is opened; each kind has fields of its own. */
+export interface AcademicDetailParams {
+  /** The title of the list, which tells the kind. */
+  header?: string;
+  Title?: string | null;
+  Subject?: string;
+  subject?: string;
+  Discription?: string | null;
+  Date?: string;
+  UploadDate?: string;
+  Firstname?: string | null;
+  Middlename?: string | null;
+  Lastname?: string | null;
+  TeacherImage?: string | null;
+  Attachments?: string[] | string | null;
+  class?: string;
+  section?: string;
+  stream?: string;
+  shift?: string;
+  Semester?: string;
+  semester?: string;
+  usertype?: string;
+  referenceNo?: string;
+  circulerDate?: string;
+  priority?: string;
+  status?: string;
+  uploaded_by?: string;
+  Tasks?: unknown[];
+  TaskforPrincipal?: boolean;
+  codes?: string;
+  LessonArray?: unknown[];
+  /** "YouTubeUrl" for a video link, whose id and name follow. */
+  attachType?: string;
+  youtubeurl?: string;
+  urlName?: string;
+}
+
+/** One posted item in full, as its list knew it. */
+export default function AcademicItemDetailScreen(item: AcademicDetailParams) {
+  const kind = kindOf(item.header);
+  const video = item.attachType === 'YouTubeUrl' && item.youtubeurl;
+  return (
+    <View style={styles.page}>
+      <ScreenHeader headerTitle={item.header ?? ''} onLeftPress={scenes.back} />
+      <ScrollView contentContainerStyle={styles.body}>
+        {item.usertype !== 'Student' && <Uploader item={item} dated={kind === 'CircularHeader'} />}
+        {rowsOf(kind, item).map(([label, value]) => (
+          <Row key={label} label={t(label)} value={value(item)} />
+        ))}
+        {item.Discription != null && <Row label={t('DISCRIPTION_TEXT')} value={item.Discription} />}
+        {video && <VideoLink id={video} name={item.urlName ?? ''} />}
+        <FileTiles files={filesOf(item.header, item.Attachments)} />
+      </ScrollView>
+    </View>
+  );
+}
+
+function Uploader({ item, dated }: { item: AcademicDetailParams; dated: boolean }) {
+  const { scale } = useScreen();
+  const size = scale(65);
+  const name = [item.Firstname, item.Middlename, item.Lastname].filter(Boolean).join(' ');
+  return (
+    <View style={styles.uploader}>
+      <Image
+        source={item.TeacherImage ? { uri: item.TeacherImage } : require('../../../assets/noimage.png')}
+        style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: theme.line }}
+      />
+      <View style={styles.poster}>
+        <Text style={[styles.name, { fontSize: scale(14) }]}>{name}</Text>
+        {dated && (
+          <Text style={[styles.posted, { fontSize: scale(14) }]}>
+            {`${dayFirst(item.UploadDate)} ${dayjs(item.UploadDate).format('dddd')}`}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function Row({ label, value }: { label: string; value: string | null | undefined }) {
+  const { scale } = useScreen();
+  return (
+    <Text style={[styles.value, { fontSize: scale(13) }]}>
+      <Text style={styles.label}>{`${label} : `}</Text>
+      {value}
+    </Text>
+  );
+}
+
+function VideoLink({ id, name }: { id: string; name: string }) {
+  const { scale } = useScreen();
+  const open = () => void Linking.openURL(`https://www.youtube.com/watch?v=${encodeURIComponent(id)}`);
+  return (
+    <Pressable onPress={open} role="link" aria-label={name} style={styles.link}>
+      <Icon name="play-circle" />
+      <Text style={[styles.label, styles.underlined, { fontSize: scale(13) }]}>{name}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  body: { padding: 10, gap: 10, paddingBottom: 40 },
+  uploader: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 8 },
+  poster: { flex: 1, gap: 4 },
+  name: { color: 'black', fontWeight: '700' },
+  posted: { color: theme.faint },
+  label: { color: theme.main, fontWeight: '500' },
+  value: { color: 'black', fontWeight: '500', lineHeight: 22 },
+  link: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  underlined: { flex: 1, textDecorationLine: 'underline' },
+});

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { ActivityIndicator, Image, Linking, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { isPicture } from '@/core/files';
+import { scenes } from '@/core/scenes';
+import { theme } from '@/ui/theme';
+import { useScreen } from '@/ui/useScreen';
+import type { FileEntry } from './attachments';
+
+/** An item's files: a picture opens in the viewer, a PDF document in the device's browser; other files aren't shown. */
+export const FileTiles = ({ files }: { files: FileEntry[] }) => (
+  <View style={styles.grid}>
+    {files.map(({ extension, file }) => {
+      if (isPicture(file)) return <PictureTile key={file} file={file} />;
+      return extension === 'pdf' ? <DocumentTile key={file} file={file} /> : null;
+    })}
+  </View>
+);
+
+const nameOf = (file: string) => file.slice(file.lastIndexOf('/') + 1);
+
+function useTileSize() {
+  const { width } = useWindowDimensions();
+  const { scale } = useScreen();
+  return { width: Math.min(width / 4, 160), height: scale(100) };
+}
+
+function PictureTile({ file }: { file: string }) {
+  const size = useTileSize();
+  const [loading, setLoading] = useState(true);
+  return (
+    <Pressable
+      onPress={() => scenes.open('imageview', { image: file })}
+      role="button"
+      aria-label={nameOf(file)}
+      style={styles.tile}
+    >
+      <Image
+        source={{ uri: file, cache: 'reload' }}
+        style={[size, styles.picture]}
+        onLoadEnd={() => setLoading(false)}
+      />
+      {loading && <ActivityIndicator style={styles.busy} color={theme.main} />}
+    </Pressable>
+  );
+}
+
+function DocumentTile({ file }: { file: string }) {
+  const size = useTileSize();
+  return (
+    <Pressable onPress={() => void Linking.openURL(file)} role="link" aria-label={nameOf(file)} style={styles.tile}>
+      <Image source={require('../../../assets/pdf.png')} style={size} resizeMode="contain" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  tile: { margin: 10 },
+  picture: { borderRadius: 5, backgroundColor: theme.page },
+  busy: { position: 'absolute', inset: 0 },
+});

@@ -1,0 +1,55 @@
+import type { Id } from '@/core/login';
+import { uploadUrl } from '@/core/settings';
+
+/** One posted item of the academic modules, as their lists receive it. */
+export interface AcademicItemRecord {
+  id: Id;
+  title: string;
+  description: string;
+  created_at: string;
+  submission_date?: string;
+  /** The names of its files, or of its one file. */
+  attachments?: string[] | string | null;
+  /** What stands before each file's name in the lists that say so. */
+  attachment?: string;
+  SubjectRef: { subject_name: string };
+  ClassRef: { class_name: string };
+  SectionRef: { section_name: string };
+  StreamRef?: { department_name: string };
+  DepartmentRef?: { department_name: string };
+  ShiftRef?: { shift_name: string } | null;
+  SemesterRef?: { semester_name: string } | null;
+  EmployeeRef: { first_name: string; middle_name?: string | null; last_name: string; employee_image?: string | null };
+  upload_syllabus?: string | null;
+  syllabus_instructions?: string;
+  type?: string;
+  url?: string;
+  urlname?: string;
+}
+
+export const semesterOf = (row: AcademicItemRecord) => row.SemesterRef?.semester_name ?? '-';
+
+const names = (files: string[] | string | null | undefined) => [files ?? []].flat().filter(Boolean);
+
+/** The addresses of an item's files in the server's folder of its kind. */
+export const filesIn = (folder: string, row: AcademicItemRecord) =>
+  names(row.attachments).map((name) => uploadUrl(folder, name));
+
+/** The same where the list itself says where the files are. */
+export const listedFiles = (row: AcademicItemRecord) =>
+  names(row.attachments).map((name) => `${row.attachment ?? ''}${name}`);
+
+/** What every list hands to the detail screen of an item. */
+export const itemDetails = (row: AcademicItemRecord) => ({
+  Title: row.title,
+  Subject: row.SubjectRef.subject_name,
+  Discription: row.description,
+  class: row.ClassRef.class_name,
+  section: row.SectionRef.section_name,
+  shift: row.ShiftRef?.shift_name ?? '-',
+  Firstname: row.EmployeeRef.first_name,
+  Middlename: row.EmployeeRef.middle_name,
+  Lastname: row.EmployeeRef.last_name,
+  UploadDate: row.created_at,
+  TeacherImage: row.EmployeeRef.employee_image,
+});

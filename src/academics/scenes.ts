@@ -1,0 +1,12 @@
+import type { SceneTable } from '@/core/scenes';
+import type { AcademicDetailParams } from './items/AcademicItemDetailScreen';
+
+declare module '@/core/scenes' {
+  interface SceneParams {
+    academyDetails: AcademicDetailParams;
+  }
+}
+
+export const academicScenes: SceneTable = {
+  academyDetails: { load: () => import('./items/AcademicItemDetailScreen'), ownHeader: true },
+};

@@ -1,0 +1,155 @@
+import type { TextKey } from '@/i18n';
+import { fullName, type Id } from './login';
+import { askPickList, type PickList, type Place, tellAll } from './pickList';
+import { fetchInstituteEmployees } from './requests';
+import { isOne } from './server';
+import { type Chosen, type Step, useCascade } from './useCascade';
+
+/** One choice of the chain that leads from the institute down to a subject. */
+export interface Choice extends Step {
+  /** The title of its chips, and what its picker says before a choice. */
+  prompt: TextKey;
+  /** The field under which its id is sent. */
+  field: keyof Place;
+  label: (row: any) => string;
+  id: (row: any) => Id;
+}
+
+const own = (row: { id: Id }) => row.id;
+
+/** The chain in its order. A screen takes the choices that it needs. */
+const CHOICES = {
+  employee: {
+    prompt: 'SELECT_EMPLOYEE_TEXT',
+    field: 'employee_id',
+    label: (row) => fullName(row.first_name, row.last_name),
+    id: own,
+  },
+  stream: { prompt: 'PICKER_SELECT_STREAM', field: 'stream_id', label: (row) => row.department_name, id: own },
+  shift: { prompt: 'PICKER_SELECT_SHIFT', field: 'shift_id', label: (row) => row.shift_name, id: own },
+  class: { prompt: 'PICKER_SELECT_CLASS', field: 'class_id', label: (row) => row.class_name, id: own },
+  semester: { prompt: 'PICKER_SELECT_SEMESTER', field: 'semester_id', label: (row) => row.semester_name, id: own },
+  section: { prompt: 'PICKER_SELECT_SECTION', field: 'section_id', label: (row) => row.section_name, id: own },
+  subject: {
+    prompt: 'PICKER_SELECT_SUBJECT',
+    field: 'subject_id',
+    label: (row) => row.SubjectRef.subject_name,
+    id: (row) => row.SubjectRef.id,
+  },
+} satisfies Record<string, Omit<Choice, keyof Step>>;
+
+export type ChoiceName = keyof typeof CHOICES;
+
+/** Where the rows of each choice come from: a request as data, or a function of its own. */
+type Source = PickList | ((place: Place) => Promise<any[] | null>);
+export type ChoiceLists = { [K in ChoiceName]?: Source };
+
+/** Rows that each carry a section, several of them the same one. */
+const distinctSections = (rows: { SectionRef: { id: Id } }[]) =>
+  rows.map((row) => row.SectionRef).filter((section, at, all) => all.findIndex(({ id }) => id === section.id) === at);
+
+/** The requests of the chain, by what they ask for. */
+export const pickLists = {
+  employees: async ({ institute_id }: Place) => {
+    const employees = await fetchInstituteEmployees(institute_id, 1);
+    return Array.isArray(employees) ? employees : null;
+  },
+  streams: { path: 'api/department/fetchStreamOrDepartmentsWithinEmployee/', of: 'employee_id' },
+  shifts: { path: 'api/shiftmaster/fatchShiftMaster/', of: 'institute_id' },
+  classes: { path: 'api/common/getClassNameUsingStreamIdAndShiftId', form: ['shift_id', 'stream_id', 'institute_id'] },
+  semesters: {
+    path: 'api/common/getSemesterData',
+    json: ['institute_id', 'class_id', 'shift_id', 'stream_id'],
+    tell: tellAll,
+  },
+  semesterSections: {
+    path: 'api/common/fetchSectionwithinSemester',
+    json: ['institute_id', 'class_id', 'semester_id'],
+    tell: tellAll,
+  },
+  batches: { path: 'api/common/getBatchWithinClass', form: ['class_id', 'institute_id'] },
+  sections: {
+    path: 'api/common/getSectionwithinClass',
+    form: ['academic_year_id', 'class_id', 'institute_id'],
+    rows: distinctSections,
+  },
+  subjects: {
+    path: 'api/common/getSubjectwithinSection',
+    form: ['academic_year_id', 'class_id', 'institute_id', 'section_id'],
+  },
+  /** Only the subjects that one teacher teaches there. */
+  ownSubjects: {
+    path: 'api/common/getSubjectwithinSection',
+    form: ['academic_year_id', 'class_id', 'employee_id', 'institute_id', 'section_id'],
+  },
+} satisfies Record<string, Source>;
+
+const ofTeacher = { stream: pickLists.streams, shift: pickLists.shifts, class: pickLists.classes };
+
+/** The chains of the three kinds of staff that narrow a list: a teacher's own classes, all classes, those of a chosen teacher. */
+export const teacherChoices: ChoiceLists = { ...ofTeacher, section: pickLists.batches, subject: pickLists.ownSubjects };
+export const principalChoices: ChoiceLists = { ...ofTeacher, section: pickLists.sections, subject: pickLists.subjects };
+export const adminChoices: ChoiceLists = { employee: pickLists.employees, ...principalChoices };
+
+const ask = (source: Source, place: Place) =>
+  typeof source === 'function' ? source(place) : askPickList(source, place);
+
+/** Only a class that is taught in semesters has any to choose from. */
+const hasSemesters = (chosen: Chosen) => isOne(chosen.class?.semester_enable);
+
+/** The ids of what is chosen, beside those of the screen. */
+const placeOf = (chosen: Chosen, place: Place): Place => ({
+  ...place,
+  ...Object.fromEntries(
+    Object.entries(CHOICES)
+      .filter(([name]) => chosen[name])
+      .map(([name, { field, id }]) => [field, id(chosen[name])]),
+  ),
+});
+
+/**
+ * The chain of choices from stream down to subject, for the chips of a list and the pickers of a form.
+ * `lists` says which choices there are and where their rows come from, `place` whose screen it is.
+ */
+export function useChoices(lists: ChoiceLists, place: Place) {
+  const sources: ChoiceLists = lists.class && !lists.semester ? { ...lists, semester: pickLists.semesters } : lists;
+  const choices = (Object.keys(CHOICES) as ChoiceName[])
+    .filter((name) => sources[name])
+    .map(
+      (name): Choice => ({
+        ...CHOICES[name],
+        name,
+        shown: name === 'semester' ? hasSemesters : undefined,
+        load: (chosen) =>
+          ask(
+            name === 'section' && hasSemesters(chosen) ? pickLists.semesterSections : sources[name]!,
+            placeOf(chosen, place),
+          ),
+      }),
+    );
+  const cascade = useCascade(choices);
+  return {
+    ...cascade,
+    /** The ids of the choices made, and whether the class has semesters. */
+    filter: { ...placeOf(cascade.chosen, {}), semesters: hasSemesters(cascade.chosen) },
+  };
+}
+
+export type Choices = ReturnType<typeof useChoices>;
+export type ChoiceFilter = Choices['filter'];
+
+/** Nothing chosen: the filter that a list starts with. */
+export const NO_FILTER: ChoiceFilter = { semesters: false };
+
+/**
+ * The choices as most lists send them, `none` for what isn't made. The semester travels only for a class that has them,
+ * and an unchosen one is null there.
+ */
+export const filterFields = (by: ChoiceFilter, none: '' | null = '') => ({
+  department_id: by.stream_id ?? none,
+  shift_id: by.shift_id ?? none,
+  class_id: by.class_id ?? none,
+  section_id: by.section_id ?? none,
+  subject_id: by.subject_id ?? none,
+  semester_id: by.semesters ? (by.semester_id ?? null) : undefined,
+});

@@ -1,0 +1,68 @@
+import { showAlert } from '@/platform/alerts';
+import { ErrorAlert } from './alerts';
+import type { Id } from './login';
+import { FAILED } from './requests';
+import { type Answer, type Request, send } from './server';
+
+/** The ids that a request for a pick list may need: whose screen it is, and what has been chosen so far. */
+export interface Place {
+  institute_id?: Id;
+  academic_year_id?: Id;
+  user_id?: Id;
+  employee_id?: Id;
+  stream_id?: Id;
+  shift_id?: Id;
+  class_id?: Id;
+  semester_id?: Id;
+  section_id?: Id;
+  subject_id?: Id;
+}
+type Field = keyof Place;
+
+/** Tells the user about an answer; `rows` is null when it brought none. */
+export type Tell = (answer: Answer, rows: unknown[] | null) => void;
+
+/** A request for a pick list, as data. */
+export interface PickList extends Pick<Request, 'base' | 'accepts'> {
+  path: string;
+  /** The id that ends the path. */
+  of?: Field;
+  /** The fields of the body, in the order in which they are sent. */
+  form?: Field[];
+  json?: Field[];
+  /** Makes the rows to choose from out of the reply's data. */
+  rows?: (data: any) => any[];
+  tell?: Tell;
+}
+
+/** The server's words after a refusal; a request that failed is passed over. */
+export const tellRefusal: Tell = (answer) => {
+  if (answer.outcome === 'refused') ErrorAlert(answer.message);
+};
+
+/** As the request functions tell it: a refusal and a failure alike. */
+export const tellAll: Tell = (answer) => {
+  if (answer.outcome === 'refused') showAlert({ title: 'Information', text: answer.message });
+  if (answer.outcome === 'failed') showAlert({ title: 'Error', text: FAILED });
+};
+
+/** A fixed text for every answer without a usable list. */
+export const tellFailure: Tell = (answer) => {
+  if (answer.outcome !== 'accepted') showAlert({ title: 'Error', text: FAILED });
+};
+
+/** The rows of a pick list, or null when there are none to be had. */
+export async function askPickList(list: PickList, place: Place): Promise<any[] | null> {
+  const { path, of, form, json, rows = (data) => data, tell = tellRefusal, ...more } = list;
+  const fields = (names?: Field[]) => names && Object.fromEntries(names.map((name) => [name, place[name]]));
+  const answer = await send({
+    ...more,
+    path: of ? `${path}${place[of]}` : path,
+    form: fields(form),
+    json: fields(json),
+  });
+  const { data } = answer.outcome === 'accepted' ? answer.reply : {};
+  const found = data ? rows(data) : null;
+  tell(answer, found);
+  return found;
+}

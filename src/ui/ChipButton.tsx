@@ -1,0 +1,51 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { isOne } from '@/core/server';
+import { theme } from './theme';
+import { useScreen } from './useScreen';
+
+interface Props {
+  ButtonName: string;
+  /** An outline: a choice that isn't made. */
+  isBordered?: boolean | number;
+  /** Fully rounded ends: the choice that is. */
+  isRounded?: boolean | number;
+  onPress: () => void;
+}
+
+export function ChipButton({ ButtonName, isBordered, isRounded, onPress }: Props) {
+  const { wide } = useScreen();
+  const outlined = isOne(isBordered);
+  return (
+    <Pressable
+      onPress={onPress}
+      role="radio"
+      aria-checked={!outlined}
+      aria-label={ButtonName}
+      style={({ pressed }) => [
+        styles.chip,
+        isOne(isRounded) && styles.rounded,
+        outlined && styles.outlined,
+        pressed && styles.pressed,
+      ]}
+    >
+      <Text style={{ fontSize: wide(3.4), color: outlined ? theme.main : 'white', fontWeight: '500' }}>
+        {ButtonName}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    minHeight: 40,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 5,
+    borderWidth: 1,
+    borderColor: theme.main,
+    backgroundColor: theme.main,
+  },
+  rounded: { borderRadius: 50 },
+  outlined: { backgroundColor: 'white' },
+  pressed: { opacity: 0.7 },
+});

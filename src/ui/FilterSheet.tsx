@@ -1,0 +1,128 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { Choices } from '@/core/choices';
+import { t } from '@/i18n';
+import { ChipButton } from './ChipButton';
+import { Icon } from './Icon';
+import { theme } from './theme';
+import { useScreen } from './useScreen';
+
+const BAR = 50;
+
+interface Props {
+  choices: Choices;
+  onApply: () => void;
+}
+
+/** The sheet that slides up over a list, with a row of chips for each choice that narrows it. */
+export function FilterSheet({ choices, onApply }: Props) {
+  const { height } = useScreen();
+  const [open, setOpen] = useState(false);
+  const [up] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.spring(up, {
+      toValue: open ? 1 : 0,
+      velocity: 5,
+      tension: 40,
+      friction: 10,
+      useNativeDriver: true,
+    }).start();
+  }, [open, up]);
+
+  const sheet = Math.round(height * 0.8);
+  const translateY = up.interpolate({ inputRange: [0, 1], outputRange: [sheet - BAR, 0] });
+  return (
+    <>
+      <View style={styles.strip} />
+      <Animated.View style={[styles.sheet, { height: sheet, transform: [{ translateY }] }]}>
+        <Pressable style={styles.bar} onPress={() => setOpen(!open)} role="button" aria-expanded={open}>
+          <Text style={styles.title}>{t('FILTERBUTTON_TEXT')}</Text>
+          <Icon name={open ? 'arrow-down' : 'arrow-up'} />
+        </Pressable>
+        {open && (
+          <>
+            <ScrollView style={styles.body} contentContainerStyle={styles.groups}>
+              {choices.steps.map((step) => (
+                <Group key={step.name} title={t(step.prompt)}>
+                  {(choices.lists[step.name] ?? []).map((row, at) => {
+                    const chosen = choices.chosen[step.name] === row;
+                    return (
+                      <ChipButton
+                        key={`${step.id(row)}-${at}`}
+                        ButtonName={step.label(row)}
+                        isBordered={!chosen}
+                        isRounded={chosen}
+                        onPress={() => choices.choose(step.name, row)}
+                      />
+                    );
+                  })}
+                </Group>
+              ))}
+            </ScrollView>
+            <View style={styles.foot}>
+              <FootButton text={t('FILTER_CLEAR_TEXT')} onPress={choices.clear} />
+              <FootButton
+                text={t('FILTER_APPLY_TEXT')}
+                main
+                onPress={() => {
+                  setOpen(false);
+                  onApply();
+                }}
+              />
+            </View>
+          </>
+        )}
+      </Animated.View>
+    </>
+  );
+}
+
+const Group = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View role="radiogroup" aria-label={title}>
+    <Text style={styles.group}>{title}</Text>
+    <View style={styles.chips}>{children}</View>
+  </View>
+);
+
+const FootButton = ({ text, main, onPress }: { text: string; main?: boolean; onPress: () => void }) => (
+  <Pressable
+    onPress={onPress}
+    role="button"
+    style={({ pressed }) => [styles.half, main && styles.main, pressed && styles.pressed]}
+  >
+    <Text style={[styles.title, main && styles.white]}>{text}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  strip: { height: BAR },
+  sheet: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    backgroundColor: 'white',
+    borderTopLeftRadius: 14,
+    borderTopRightRadius: 14,
+    overflow: 'hidden',
+    boxShadow: '0 -2px 8px rgba(0,0,0,0.15)',
+  },
+  bar: {
+    height: BAR,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    backgroundColor: theme.accent,
+  },
+  title: { color: theme.main, fontSize: 16, fontWeight: '600' },
+  white: { color: 'white' },
+  body: { flex: 1 },
+  groups: { padding: 14, gap: 18 },
+  group: { color: theme.main, fontSize: 15, fontWeight: '600', marginBottom: 8 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, minHeight: 12 },
+  foot: { flexDirection: 'row', height: 54, borderTopWidth: 1, borderTopColor: theme.line },
+  half: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  main: { backgroundColor: theme.main },
+  pressed: { opacity: 0.7 },
+});

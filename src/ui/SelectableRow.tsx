@@ -1,0 +1,38 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icon } from './Icon';
+import { theme } from './theme';
+
+interface Props {
+  text: string;
+  isSelected: boolean;
+  onClick: () => void;
+}
+
+/** A row that can be ticked. */
+export const SelectableRow = ({ text, isSelected, onClick }: Props) => (
+  <Pressable
+    onPress={onClick}
+    role="checkbox"
+    aria-checked={isSelected}
+    aria-label={text}
+    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+  >
+    <Text style={styles.text}>{text}</Text>
+    <View style={styles.box}>{isSelected && <Icon name="check" size={18} color="#51A4F8" />}</View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 12, gap: 12 },
+  pressed: { opacity: 0.8 },
+  text: { flex: 1, color: 'black', fontSize: 14, fontWeight: '500' },
+  box: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: theme.main,
+    borderRadius: 2,
+  },
+});

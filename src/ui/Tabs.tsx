@@ -1,0 +1,69 @@
+import { type ReactElement, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { TabBar, TabView } from 'react-native-tab-view';
+import type { Permission } from '@/core/usePermissions';
+import { PermissionDeniedView } from './status';
+import { theme } from './theme';
+
+/** A part of a screen that a permission guards: nothing while that is pending, a notice when it is missing. */
+export function Gate({ permission, render }: { permission: Permission; render: () => ReactElement }) {
+  if (permission === 'pending') return null;
+  return permission === 'granted' ? render() : <PermissionDeniedView />;
+}
+
+export interface Tab {
+  title: string;
+  permission?: Permission;
+  render: () => ReactElement;
+}
+
+interface Props {
+  tabs: Tab[];
+  first?: number;
+  /** A tab that is left forgets everything; otherwise its body is kept. */
+  discard?: boolean;
+  /** The tabs are as wide as their titles and scroll, where there are too many for one screen. */
+  scroll?: boolean;
+}
+
+/** Tabs whose bodies are built when they are first shown. */
+export function Tabs({ tabs, first = 0, discard, scroll }: Props) {
+  const { width } = useWindowDimensions();
+  const [index, setIndex] = useState(first);
+  const routes = tabs.map(({ title }, at) => ({ key: String(at), title }));
+  return (
+    <TabView
+      navigationState={{ index, routes }}
+      onIndexChange={setIndex}
+      initialLayout={{ width }}
+      lazy
+      renderTabBar={(props) => (
+        <TabBar
+          {...props}
+          scrollEnabled={scroll}
+          style={styles.bar}
+          indicatorStyle={styles.indicator}
+          tabStyle={scroll ? styles.wide : undefined}
+          activeColor="white"
+          inactiveColor="rgba(255,255,255,0.8)"
+        />
+      )}
+      renderScene={({ route }) => {
+        const { permission = 'granted', render } = tabs[Number(route.key)]!;
+        if (discard && route.key !== String(index)) return null;
+        return (
+          <View style={styles.body}>
+            <Gate permission={permission} render={render} />
+          </View>
+        );
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: theme.main },
+  indicator: { backgroundColor: theme.accent, height: 3 },
+  wide: { width: 'auto', paddingHorizontal: 16 },
+  body: { flex: 1 },
+});
