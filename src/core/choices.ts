@@ -89,7 +89,11 @@ const ofTeacher = { stream: pickLists.streams, shift: pickLists.shifts, class: p
 /** The chains of the three kinds of staff that narrow a list: a teacher's own classes, all classes, those of a chosen teacher. */
 export const teacherChoices: ChoiceLists = { ...ofTeacher, section: pickLists.batches, subject: pickLists.ownSubjects };
 export const principalChoices: ChoiceLists = { ...ofTeacher, section: pickLists.sections, subject: pickLists.subjects };
-export const adminChoices: ChoiceLists = { employee: pickLists.employees, ...principalChoices };
+export const adminChoices: ChoiceLists = {
+  ...principalChoices,
+  employee: pickLists.employees,
+  subject: { path: pickLists.subjects.path, json: pickLists.subjects.form },
+};
 
 const ask = (source: Source, place: Place) =>
   typeof source === 'function' ? source(place) : askPickList(source, place);
