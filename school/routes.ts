@@ -1,0 +1,6 @@
+import { classes } from './classes';
+import { entrance } from './entrance';
+import type { Routes } from './reply';
+
+/** Everything that the school answers, a file for each module. */
+export const routes: Routes = { ...entrance, ...classes };
