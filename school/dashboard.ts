@@ -8,6 +8,8 @@ const day = (n: number) => {
 };
 
 export const dashboard: Routes = {
+  'v1/pushnotification/add': () => ok(),
+  'v1/pushnotification/remove': () => ok(),
   'api/admissions/getStudentFromParentID': ({ fields, world }) =>
     ok(world.students.filter((student) => String(student.parent_id) === fields.parentid)),
   'api/schooladmindashboard/getDashboardTempData': () =>
