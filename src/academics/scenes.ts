@@ -8,6 +8,12 @@ declare module '@/core/scenes' {
 }
 
 export const academicScenes: SceneTable = {
+  homework: {
+    load: () => import('./homework/WorkTeacherTabsScreen').then((all) => all.HomeworkTeacherTabsScreen),
+  },
+  classworks: {
+    load: () => import('./homework/WorkTeacherTabsScreen').then((all) => all.ClassworkTeacherTabsScreen),
+  },
   acdclasshomework: {},
   admClassworkTabs: {},
   lessonacd: {},

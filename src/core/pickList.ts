@@ -52,6 +52,19 @@ export const tellFailure: Tell = (answer) => {
   if (answer.outcome !== 'accepted') showAlert({ title: 'Error', text: FAILED });
 };
 
+/**
+ * Fixed words for a list that came empty and for one that didn't come; null says nothing, and without words a failure
+ * is told as it came.
+ */
+export const tellWords =
+  (empty: string | null = null, failed: string | null | undefined = empty ?? undefined): Tell =>
+  (answer, rows) => {
+    const text = rows ? (rows.length ? null : empty) : failed === undefined ? reasonOf(answer) : failed;
+    if (text) showAlert({ text });
+  };
+
+const reasonOf = (answer: Answer) => (answer.outcome === 'failed' ? answer.error : (answer.reply.message ?? FAILED));
+
 /** The rows of a pick list, or null when there are none to be had. */
 export async function askPickList(list: PickList, place: Place): Promise<any[] | null> {
   const { path, of, form, json, rows = (data) => data, tell = tellRefusal, ...more } = list;
