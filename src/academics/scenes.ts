@@ -4,6 +4,7 @@ import type { AcademicDetailParams } from './items/AcademicItemDetailScreen';
 declare module '@/core/scenes' {
   interface SceneParams {
     academyDetails: AcademicDetailParams;
+    academyAttachments: AcademicDetailParams;
   }
 }
 
@@ -14,13 +15,16 @@ export const academicScenes: SceneTable = {
   classworks: {
     load: () => import('./homework/WorkTeacherTabsScreen').then((all) => all.ClassworkTeacherTabsScreen),
   },
-  acdclasshomework: {},
-  admClassworkTabs: {},
+  stdhomework: { load: () => import('./homework/StudentWorkList').then((all) => all.HomeworkStudentListScreen) },
+  stdclassview: { load: () => import('./homework/StudentWorkList').then((all) => all.ClassworkStudentListScreen) },
+  acdclasshomework: { load: () => import('./homework/WorkPrincipalTabsScreen') },
+  admClassworkTabs: { load: () => import('./homework/WorkAdminTabsScreen') },
   lessonacd: {},
   admLessons: {},
   acdsyllabus: {},
   admSyllabus: {},
   acdNotes: {},
   admNotes: {},
+  academyAttachments: { load: () => import('./items/AcademicAttachmentDetailScreen') },
   academyDetails: { load: () => import('./items/AcademicItemDetailScreen'), ownHeader: true },
 };
