@@ -23,6 +23,11 @@ const config: ExpoConfig = {
     loginStringSuffix: process.env.LOGIN_STRING_SUFFIX ?? '_9212183298169',
     addresses: Object.fromEntries(ADDRESSES.map((name) => [name, process.env[name] || '/'])),
   },
+  // Photos are picked and saved, never searched or filmed.
+  plugins: [
+    ['expo-image-picker', { microphonePermission: false }],
+    ['expo-media-library', { granularPermissions: [] }],
+  ],
   android: { package: 'school.quorvasch.client' },
   ios: { bundleIdentifier: 'school.quorvasch.client', supportsTablet: true },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
