@@ -1,0 +1,60 @@
+import { type Ask, ok, type Routes } from './reply';
+import { byId } from './world';
+
+const same = (one: unknown, other: unknown) => String(one) === String(other);
+
+/** The rows whose fields equal those that the request names; a field that it leaves empty narrows nothing. */
+const where = <Row extends object>(rows: Row[], wanted: Record<string, unknown>) =>
+  rows.filter((row) =>
+    Object.entries(wanted).every(
+      ([field, value]) => value === undefined || value === '' || same((row as any)[field], value),
+    ),
+  );
+
+const subjectsOf = ({ fields, world }: Ask) =>
+  ok(
+    where(world.subjects, { institute_id: fields.institute_id })
+      // A teacher teaches the first three subjects, whichever section it is.
+      .slice(0, fields.employee_id ? 3 : undefined)
+      .map(({ id, subject_name }) => ({ id: 60_000 + id, subject_id: id, SubjectRef: { id, subject_name } })),
+  );
+
+/** The texts that notifications are made of, with their marks. */
+const TEMPLATES: Record<string, string> = {
+  HOMEWORK: '<p>##### has given homework "@@@@@" in %%%%%, due on ###.</p>',
+  CLASSWORK: '<p>##### has posted classwork "@@@@@" in %%%%% on ###.</p>',
+  SYLLABUS: '<p>##### has published the syllabus "@@@@@" of %%%%% on ###: ######</p>',
+  NOTES: '<p>##### has posted study material "@@@@@" in %%%%% on ###.</p>',
+  STUDENT_ATTENDANCE: 'Attendance of today:',
+  STUDENT_ATTENDANCE_UPDATE: 'Corrected attendance:',
+};
+
+/** The lists behind the chain of choices that leads to a class, and the texts for what is posted to it. */
+export const classes: Routes = {
+  'api/department/fetchStreamOrDepartmentsWithinEmployee/': ({ tail, world }) =>
+    ok(where(world.streams, { institute_id: byId(world.employees, tail)?.institute_id ?? -1 })),
+  'api/shiftmaster/fatchShiftMaster/': ({ tail, world }) => ok(where(world.shifts, { institute_id: tail })),
+  'api/common/getClassNameUsingStreamIdAndShiftId': ({ fields: { stream_id, shift_id }, world }) =>
+    ok(where(world.classes, { stream_id, shift_id })),
+  'api/common/getSemesterData': ({ fields: { class_id }, world }) => ok(where(world.semesters, { class_id })),
+  'api/common/fetchSectionwithinSemester': ({ fields: { class_id, semester_id }, world }) =>
+    ok(where(world.sections, { class_id, semester_id })),
+  'api/common/getBatchWithinClass': ({ fields: { class_id }, world }) => ok(where(world.sections, { class_id })),
+  // One row for each subject of a section, so the same section comes several times.
+  'api/common/getSectionwithinClass': ({ fields: { class_id }, world }) =>
+    ok(
+      where(world.sections, { class_id }).flatMap((section) =>
+        [1, 2].map((n) => ({ id: section.id * 10 + n, SectionRef: section })),
+      ),
+    ),
+  'api/common/getSubjectwithinSection': subjectsOf,
+  'api/lessonplanning/getSubjectwithinSection': subjectsOf,
+  'api/employee/getOneEmployeeWithinInstituteID': ({ fields: { institute_id }, world }) =>
+    ok(
+      where(world.employees, { institute_id }).filter(
+        (one) => world.users.find((user) => user.id === one.user_id)?.role === 'SCH_TEACHER',
+      ),
+    ),
+  'api/notifications/getSingleNotificationsTemplateKeyword': ({ fields: { tempKeyword } }) =>
+    ok(tempKeyword in TEMPLATES ? { contents: TEMPLATES[tempKeyword] } : undefined),
+};

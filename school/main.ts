@@ -1,0 +1,19 @@
+import { PASSWORD } from './entrance';
+import { startSchool } from './server';
+
+const ROLES = ['student', 'parent', 'teacher', 'principal', 'admin', 'security'];
+
+const welcome = (url: string) => `
+  The school is open: ${url}
+  Everybody's password is "${PASSWORD}".
+
+  role         at the school   at the college
+${ROLES.map((role) => `  ${role.padEnd(12)} ${role.padEnd(15)} ${role}.college`).join('\n')}
+
+  Press Ctrl+C to close it.
+`;
+
+/** A port that is taken gives way to a free one. */
+startSchool({ port: Number(process.env.PORT ?? 8080) })
+  .catch(() => startSchool())
+  .then(({ url }) => console.log(welcome(url)));

@@ -1,0 +1,8 @@
+import { classes } from './classes';
+import { dashboard } from './dashboard';
+import { entrance } from './entrance';
+import { notifications } from './notifications';
+import type { Routes } from './reply';
+
+/** Everything that the school answers, a file for each module. */
+export const routes: Routes = { ...entrance, ...classes, ...dashboard, ...notifications };

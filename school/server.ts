@@ -1,0 +1,152 @@
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { extname, join, resolve } from 'node:path';
+import { picture } from './pictures';
+import { type Ask, refuse, type Upload } from './reply';
+import { routes } from './routes';
+import { makeWorld } from './world';
+
+/** What a test can make the school do with a request instead of answering it. */
+export interface Mood {
+  status?: number;
+  reply?: object;
+  refuse?: string;
+  /** Milliseconds to wait before anything else happens. */
+  wait?: number;
+  /** Breaks the connection. */
+  drop?: boolean;
+  /** Stays until the next reset; otherwise it is over after one request. */
+  always?: boolean;
+}
+
+/** These answer without an access-token pair. */
+const OPEN = new Set([
+  'api/users/login_mobile',
+  'api/users/checkemailforgotpassword',
+  'api/users/forgot',
+  'api/users/getprofile/',
+  'api/homework/TeacherUploadHomework',
+]);
+
+async function readBody(request: IncomingMessage): Promise<Pick<Ask, 'fields' | 'files'>> {
+  const pieces: Buffer[] = [];
+  for await (const piece of request) pieces.push(piece);
+  const bytes = Buffer.concat(pieces);
+  const type = request.headers['content-type'] ?? '';
+  if (!bytes.length) return { fields: {}, files: [] };
+  if (type.includes('json')) return { fields: JSON.parse(bytes.toString()), files: [] };
+  const form = await new Response(bytes, { headers: { 'content-type': type } }).formData();
+  const fields: Ask['fields'] = {};
+  const files: Upload[] = [];
+  for (const [field, value] of form as unknown as Iterable<[string, string | File]>) {
+    if (typeof value === 'string') fields[field] = value;
+    else files.push({ field, name: value.name, type: value.type, bytes: Buffer.from(await value.arrayBuffer()) });
+  }
+  return { fields, files };
+}
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.css': 'text/css',
+  '.png': 'image/png',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+};
+
+/** Starts the school, and with it the web client. */
+export async function startSchool({ port = 0 } = {}) {
+  const site = resolve('dist/web');
+  let world = makeWorld();
+  let moods = new Map<string, Mood[]>();
+  const received: Ask[] = [];
+
+  const find = (path: string) => {
+    if (routes[path]) return { key: path, tail: '' };
+    const key = path.slice(0, path.lastIndexOf('/') + 1);
+    return routes[key] ? { key, tail: decodeURIComponent(path.slice(key.length)) } : undefined;
+  };
+
+  async function answer(request: IncomingMessage, response: ServerResponse) {
+    const { method = 'GET', headers } = request;
+    const path = new URL(request.url ?? '/', 'http://school').pathname.slice(1);
+    const found = find(path);
+    if (!found) return serve(path, response);
+
+    const { key, tail } = found;
+    const user = world.users.find(
+      (one) => one.accessToken === headers['x-access-token'] && one.access === headers.access_token,
+    );
+    const ask = {
+      ...(await readBody(request)),
+      method,
+      path,
+      headers: headers as Ask['headers'],
+      tail,
+      user: user!,
+      world,
+      origin: `http://${headers.host}/`,
+    };
+    received.push(ask);
+
+    const waiting = moods.get(key) ?? moods.get(path) ?? [];
+    const mood = waiting[0]?.always ? waiting[0] : waiting.shift();
+    if (mood?.wait) await new Promise((done) => setTimeout(done, mood.wait));
+    if (mood?.drop) return request.socket.destroy();
+    const say = (reply: object, status = 200) =>
+      response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(reply));
+    if (mood?.status || mood?.reply || mood?.refuse !== undefined)
+      return say(mood.reply ?? refuse(mood.refuse ?? 'The school is closed'), mood.status);
+    if (!user && !OPEN.has(key)) return say({ ...refuse('Your session has expired'), type: 'session_expire' });
+    say(routes[key]!(ask));
+  }
+
+  function serve(path: string, response: ServerResponse) {
+    const uploaded = world.files.get(path);
+    if (uploaded) return response.writeHead(200, { 'content-type': uploaded.type }).end(uploaded.bytes);
+    if (path.startsWith('resize/') || path.startsWith('assets/uploads/'))
+      return response.writeHead(200, { 'content-type': 'image/svg+xml' }).end(picture(path));
+    const file = join(site, path);
+    const real = path && file.startsWith(site) && existsSync(file) && statSync(file).isFile();
+    if (!real && extname(path)) return response.writeHead(404).end();
+    const shown = real ? file : join(site, 'index.html');
+    response
+      .writeHead(200, { 'content-type': TYPES[extname(shown)] ?? 'application/octet-stream' })
+      .end(readFileSync(shown));
+  }
+
+  const server = createServer((request, response) => {
+    answer(request, response).catch((error) => {
+      console.error(error);
+      response.writeHead(500).end('{}');
+    });
+  });
+  await new Promise<void>((done, fail) => server.once('error', fail).listen(port, done));
+
+  return {
+    url: `http://localhost:${(server.address() as AddressInfo).port}/`,
+    received,
+    get world() {
+      return world;
+    },
+    /** The requests that came in for a path, in their order. */
+    asked: (path: string) => received.filter((ask) => ask.path === path),
+    /** What the school does with the next request for a path. */
+    next: (path: string, mood: Mood) => void moods.set(path, [...(moods.get(path) ?? []), mood]),
+    /** A fresh day: nothing received, nothing posted, the best of moods. */
+    reset: () => {
+      world = makeWorld();
+      moods = new Map();
+      received.length = 0;
+    },
+    stop: () => {
+      server.closeAllConnections();
+      server.close();
+    },
+  };
+}
+
+export type School = Awaited<ReturnType<typeof startSchool>>;

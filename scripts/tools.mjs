@@ -1,0 +1,84 @@
+import { spawn, spawnSync } from 'node:child_process';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+/** What the scripts of this folder share. They run on a bare Node.js: nothing is installed before `installPackages`. */
+export const root = join(import.meta.dirname, '..');
+const windows = process.platform === 'win32';
+
+export function fail(words) {
+  console.error(words);
+  process.exit(1);
+}
+
+/** Runs a command to its end; its output shows at once, or, `quiet`, only when it failed. */
+export function run(command, args, { quiet = false, env = {} } = {}) {
+  return new Promise((done) => {
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...process.env, ...env },
+      stdio: ['ignore', quiet ? 'pipe' : 'inherit', quiet ? 'pipe' : 'inherit'],
+      shell: windows,
+    });
+    let output = '';
+    child.stdout?.on('data', (text) => (output += text));
+    child.stderr?.on('data', (text) => (output += text));
+    child.on('error', (error) => done({ passed: false, output: error.message }));
+    child.on('close', (code) => {
+      if (code && quiet) console.error(output);
+      done({ passed: code === 0, output });
+    });
+  });
+}
+
+/** A command of an installed package. */
+export const bin = (name) => join(root, 'node_modules', '.bin', name);
+
+/** Installs the packages unless those that stand there are the ones the lock file names. */
+export async function installPackages() {
+  const stamp = join(root, 'node_modules', '.installed');
+  const lock = readFileSync(join(root, 'package-lock.json'), 'utf8');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  console.log('Installing packages …');
+  const { passed } = await run('npm', ['ci', '--ignore-scripts', '--no-audit', '--no-fund'], { quiet: true });
+  if (!passed) fail('The packages could not be installed: npm needs a package registry that answers.');
+  writeFileSync(stamp, lock);
+}
+
+const onPath = (name) =>
+  (process.env.PATH ?? '')
+    .split(delimiter)
+    .map((folder) => join(folder, name))
+    .find(existsSync);
+
+/** A Chromium: the one that CHROMIUM_PATH names, one from the PATH, or Debian's, installed when there is none. */
+export async function findChromium() {
+  const found = () =>
+    process.env.CHROMIUM_PATH ?? ['chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean);
+  if (found()) return found();
+  if (onPath('apt-get') && process.getuid?.() === 0) {
+    console.log('Installing Chromium …');
+    spawnSync('apt-get', ['update'], { stdio: 'ignore' });
+    await run('apt-get', ['install', '-y', 'chromium'], { quiet: true, env: { DEBIAN_FRONTEND: 'noninteractive' } });
+  }
+  return found() ?? fail('The tests need a Chromium: install one, or name it in CHROMIUM_PATH.');
+}
+
+/** Writes one build into dist/. */
+export const build = (platform, to = `dist/${platform}`) =>
+  run(bin('expo'), ['export', '--platform', platform, '--output-dir', to], {
+    quiet: true,
+    env: { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
+  });
+
+const newest = (path) =>
+  statSync(path).isDirectory()
+    ? Math.max(0, ...readdirSync(path).map((name) => newest(join(path, name))))
+    : statSync(path).mtimeMs;
+
+/** Whether the web client is older than anything it is made of. */
+export const webIsStale = () =>
+  !existsSync(join(root, 'dist/web/index.html')) ||
+  ['src', 'assets', 'index.ts', 'app.config.ts', 'package-lock.json'].some(
+    (name) => newest(join(root, name)) > statSync(join(root, 'dist/web/index.html')).mtimeMs,
+  );
