@@ -26,11 +26,6 @@ const config: ExpoConfig = {
     loginStringSuffix: process.env.LOGIN_STRING_SUFFIX ?? '_9212183298169',
     addresses: Object.fromEntries(ADDRESSES.map((name) => [name, process.env[name] || '/'])),
   },
-  // Photos are picked and saved, never searched or filmed.
-  plugins: [
-    ['expo-image-picker', { microphonePermission: false }],
-    ['expo-media-library', { granularPermissions: [] }],
-  ],
   android: { package: 'school.quorvasch.client' },
   ios: { bundleIdentifier: 'school.quorvasch.client', supportsTablet: true },
   plugins: [
@@ -39,6 +34,9 @@ const config: ExpoConfig = {
       { icon: './assets/ic_veltmoor.png', color: '#FF0000', enableBackgroundRemoteNotifications: true },
     ],
     'expo-secure-store',
+    // Photos are picked and saved, never searched or filmed.
+    ['expo-image-picker', { microphonePermission: false }],
+    ['expo-media-library', { granularPermissions: [] }],
   ],
   runtimeVersion: { policy: 'appVersion' },
   updates:
