@@ -1,8 +1,9 @@
 import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
+import { homework } from './homework';
 import { notifications } from './notifications';
 import type { Routes } from './reply';
 
 /** Everything that the school answers, a file for each module. */
-export const routes: Routes = { ...entrance, ...classes, ...dashboard, ...notifications };
+export const routes: Routes = { ...entrance, ...classes, ...dashboard, ...notifications, ...homework };
