@@ -30,23 +30,46 @@ const CHOICES = {
   class: { prompt: 'PICKER_SELECT_CLASS', field: 'class_id', label: (row) => row.class_name, id: own },
   semester: { prompt: 'PICKER_SELECT_SEMESTER', field: 'semester_id', label: (row) => row.semester_name, id: own },
   section: { prompt: 'PICKER_SELECT_SECTION', field: 'section_id', label: (row) => row.section_name, id: own },
+  lecture: {
+    prompt: 'PICKER_SELECT_LECTURE',
+    field: 'lecture',
+    label: (row) => row.lecture,
+    id: (row) => row.lecture,
+  },
+  // A lecture names its subjects itself.
   subject: {
     prompt: 'PICKER_SELECT_SUBJECT',
     field: 'subject_id',
-    label: (row) => row.SubjectRef.subject_name,
-    id: (row) => row.SubjectRef.id,
+    label: ({ SubjectRef, subject_name }) => SubjectRef?.subject_name ?? subject_name,
+    id: ({ SubjectRef, subject_id }) => SubjectRef?.id ?? subject_id,
   },
 } satisfies Record<string, Omit<Choice, keyof Step>>;
 
 export type ChoiceName = keyof typeof CHOICES;
 
 /** Where the rows of each choice come from: a request as data, or a function of its own. */
-type Source = PickList | ((place: Place) => Promise<any[] | null>);
-export type ChoiceLists = { [K in ChoiceName]?: Source };
+type Source = PickList | ((place: Place, chosen: Chosen) => Promise<any[] | null>);
+export type ChoiceLists = { [K in ChoiceName | 'semesterSection']?: Source };
 
 /** Rows that each carry a section, several of them the same one. */
 const distinctSections = (rows: { SectionRef: { id: Id } }[]) =>
   rows.map((row) => row.SectionRef).filter((section, at, all) => all.findIndex(({ id }) => id === section.id) === at);
+
+interface DepartmentEntry {
+  department_id: Id;
+  DepartmentRef?: { department_name?: string } | null;
+}
+
+/** The departments of an employee, the own one last, as streams. */
+export const departmentRows = (data: {
+  EmployeesAdditionalDepartmentsRef?: DepartmentEntry[];
+  EmployeesRef?: DepartmentEntry;
+}) =>
+  [...(data.EmployeesAdditionalDepartmentsRef ?? []), data.EmployeesRef].flatMap((entry) =>
+    entry?.DepartmentRef?.department_name
+      ? [{ id: entry.department_id, department_name: entry.DepartmentRef.department_name }]
+      : [],
+  );
 
 /** The requests of the chain, by what they ask for. */
 export const pickLists = {
@@ -95,8 +118,8 @@ export const adminChoices: ChoiceLists = {
   subject: { path: pickLists.subjects.path, json: pickLists.subjects.form },
 };
 
-const ask = (source: Source, place: Place) =>
-  typeof source === 'function' ? source(place) : askPickList(source, place);
+const ask = (source: Source, place: Place, chosen: Chosen) =>
+  typeof source === 'function' ? source(place, chosen) : askPickList(source, place);
 
 /** Only a class that is taught in semesters has any to choose from. */
 const hasSemesters = (chosen: Chosen) => isOne(chosen.class?.semester_enable);
@@ -126,8 +149,11 @@ export function useChoices(lists: ChoiceLists, place: Place) {
         shown: name === 'semester' ? hasSemesters : undefined,
         load: (chosen) =>
           ask(
-            name === 'section' && hasSemesters(chosen) ? pickLists.semesterSections : sources[name]!,
+            name === 'section' && hasSemesters(chosen)
+              ? (sources.semesterSection ?? pickLists.semesterSections)
+              : sources[name]!,
             placeOf(chosen, place),
+            chosen,
           ),
       }),
     );
