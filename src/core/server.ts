@@ -1,3 +1,4 @@
+import { filePart } from '@/platform/filePart';
 import { readLogin } from './login';
 import { addresses, type BaseAddress } from './settings';
 
@@ -28,7 +29,7 @@ export interface Request {
   path: string;
   base?: BaseAddress;
   method?: 'GET' | 'POST' | 'PUT';
-  /** At most one of the three bodies. In `parts` a list stands for several parts of one name. */
+  /** At most one of the three bodies. In `parts` a list stands for several parts of one name, and a picked file is sent as such. */
   form?: Fields;
   json?: unknown;
   parts?: Fields;
@@ -60,21 +61,19 @@ export const formBody = (fields: Fields) =>
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
     .join('&');
 
-function multipart(fields: Fields) {
+async function multipart(fields: Fields) {
   const body = new FormData();
   for (const [name, value] of given(fields)) {
     for (const part of Array.isArray(value) ? value : [value]) {
-      if (typeof part !== 'object' || part === null) body.append(name, String(part));
-      else if (part.blob) body.append(name, part.blob, part.name);
-      else body.append(name, part);
+      body.append(name, part?.uri ? await filePart(part) : String(part));
     }
   }
   return body;
 }
 
-function bodyOf({ form, json, parts }: Request): { type?: string; body?: BodyInit } {
+async function bodyOf({ form, json, parts }: Request): Promise<{ type?: string; body?: BodyInit }> {
   if (form) return { type: 'application/x-www-form-urlencoded', body: formBody(form) };
-  if (parts) return { body: multipart(parts) }; // fetch names the type itself, with its boundary
+  if (parts) return { body: await multipart(parts) }; // fetch names the type itself, with its boundary
   return { type: 'application/json', body: json === undefined ? undefined : JSON.stringify(json) };
 }
 
@@ -86,7 +85,7 @@ export async function send(request: Request): Promise<Answer> {
   try {
     const tokens = pair ? await getAuthHeaders() : {};
     if (!tokens) return { outcome: 'failed', error: 'Nobody is signed in' };
-    const { type, body } = bodyOf(request);
+    const { type, body } = await bodyOf(request);
     const response = await fetch(addresses[base] + path, {
       method: request.method ?? (body === undefined ? 'GET' : 'POST'),
       headers: { ...(plain ? {} : { request_from: 'mobile' }), ...(type ? { 'Content-Type': type } : {}), ...tokens },

@@ -39,12 +39,16 @@ export function useCascade<S extends Step>(steps: S[]) {
     );
   };
 
+  const shown = steps.filter((step) => step.shown?.(chosen) ?? true);
+
   return {
     chosen,
     lists,
     /** The step whose list is on its way. */
     loading,
-    steps: steps.filter((step) => step.shown?.(chosen) ?? true),
+    steps: shown,
+    /** The next choice to make; none once all are made. */
+    missing: shown.find((step) => !chosen[step.name]),
     open: () => go(0, {}),
     choose: (name: string, row: unknown) => {
       const at = steps.findIndex((step) => step.name === name);

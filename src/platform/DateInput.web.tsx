@@ -1,0 +1,32 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import type { DateInputProps } from './DateInput';
+
+/**
+ * The browser's own date field lies unseen over the look that the client gives it. It keeps a half-typed date to itself,
+ * so the value is handed to it and not bound.
+ */
+export function DateInput({ mode, date, label, onDateChange, children, ...bounds }: DateInputProps) {
+  const input = useRef<HTMLInputElement>(null);
+  const show = () => {
+    if (input.current) input.current.value = date;
+  };
+  useEffect(show, [date]);
+  return (
+    <View>
+      {children}
+      <input
+        ref={input}
+        type={mode}
+        aria-label={label}
+        {...bounds}
+        onClick={() => input.current?.showPicker()}
+        onChange={({ target }) => {
+          if (target.validity.valid) onDateChange(target.value);
+        }}
+        onBlur={show}
+        style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', opacity: 0, cursor: 'pointer' }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,81 @@
+import * as DocumentPicker from 'expo-document-picker';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import * as ImagePicker from 'expo-image-picker';
+
+/** A file that the user has picked: a preview shows its `uri`, a request takes the whole record as a part. */
+export interface PickedFile {
+  uri: string;
+  name: string;
+  type: string;
+  /** In bytes; known of documents. */
+  size?: number;
+}
+
+export interface PhotoSettings {
+  /** From 0 to 1. */
+  quality?: number;
+  /** Lets the user crop a photo that was just taken. */
+  crop?: boolean;
+}
+
+const LARGEST = { width: 720, height: 1280 };
+
+/** Photos as they are sent. One after the other: unpacked, each fills tens of megabytes. */
+async function compressed(photos: ImagePicker.ImagePickerAsset[] | null, quality: number) {
+  const files: PickedFile[] = [];
+  for (const { uri, width, height } of photos ?? []) {
+    const work = ImageManipulator.manipulate(uri);
+    const share = Math.min(LARGEST.width / width, LARGEST.height / height);
+    if (share < 1) work.resize({ width: Math.round(width * share), height: Math.round(height * share) });
+    const picture = await work.renderAsync();
+    const saved = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG });
+    picture.release();
+    work.release();
+    const name = saved.uri.slice(saved.uri.lastIndexOf('/') + 1);
+    // In a browser the address of a picture has no ending.
+    files.push({ uri: saved.uri, name: name.includes('.') ? name : `${name}.jpg`, type: 'image/jpeg' });
+  }
+  return files;
+}
+
+/** A picker that is cancelled, refused or fails picks nothing. */
+const orNothing = <T>(picking: Promise<T[]>): Promise<T[]> => picking.catch(() => []);
+
+/** Takes a photo; a browser without a camera asks for a file. */
+export const pickImage = ({ quality = 0.8, crop = false }: PhotoSettings = {}) =>
+  orNothing(
+    (async () => {
+      const { granted } = await ImagePicker.requestCameraPermissionsAsync();
+      if (!granted) return [];
+      const { assets } = await ImagePicker.launchCameraAsync({ allowsEditing: crop });
+      return compressed(assets, quality);
+    })(),
+  );
+
+/** Picks photos from the library, in the order in which they were chosen. */
+export const openGallery = ({ quality = 0.8 }: PhotoSettings = {}, several = true) =>
+  orNothing(
+    (async () => {
+      const { assets } = await ImagePicker.launchImageLibraryAsync({
+        allowsMultipleSelection: several,
+        orderedSelection: several,
+      });
+      return compressed(assets, quality);
+    })(),
+  );
+
+/** Picks documents: PDF files unless another type is named. */
+export const pickDocuments = ({ type = 'application/pdf', several = false } = {}) =>
+  orNothing(
+    (async () => {
+      const { assets } = await DocumentPicker.getDocumentAsync({ type, multiple: several, base64: false });
+      return (assets ?? []).map(
+        ({ uri, name, size, mimeType }): PickedFile => ({
+          uri,
+          name,
+          size,
+          type: mimeType ?? 'application/octet-stream',
+        }),
+      );
+    })(),
+  );

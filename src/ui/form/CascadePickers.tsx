@@ -1,0 +1,26 @@
+import type { Choices } from '@/core/choices';
+import { t } from '@/i18n';
+import { theme } from '../theme';
+import { FormDropdown } from './Dropdown';
+
+interface Props {
+  choices: Choices;
+  /** Marks every picker with the red star. Without it the pickers lead the way: the next one to fill is outlined red. */
+  MandatorySign?: boolean;
+}
+
+/** A chain of choices as pickers, one for each step. */
+export const CascadePickers = ({ choices, MandatorySign }: Props) =>
+  choices.steps.map((step) => (
+    <FormDropdown
+      key={step.name}
+      options={choices.lists[step.name] ?? []}
+      defaultValue={t(step.prompt)}
+      value={choices.chosen[step.name]}
+      label={step.label}
+      onSelect={(_, row) => choices.choose(step.name, row)}
+      onClear={MandatorySign ? undefined : () => choices.drop(step.name)}
+      MandatorySign={MandatorySign}
+      borderColor={!MandatorySign && step === choices.missing ? theme.danger : undefined}
+    />
+  ));

@@ -1,0 +1,59 @@
+import { type KeyboardTypeOptions, StyleSheet, TextInput } from 'react-native';
+import { theme } from '../theme';
+import { useScreen } from '../useScreen';
+import { box, Field } from './Field';
+
+interface Props {
+  /** 1: the field is marked as one that must be filled. */
+  showStartText?: number | boolean;
+  value?: string;
+  defaultValue?: string;
+  onChangeText: (text: string) => void;
+  onBlur?: () => void;
+  placeHolder: string;
+  keybaordType?: KeyboardTypeOptions;
+  editable?: boolean;
+}
+
+interface Looks {
+  area?: boolean;
+  numeric?: boolean;
+}
+
+function FormText({ showStartText, placeHolder, keybaordType, area, numeric, ...input }: Props & Looks) {
+  const { scale } = useScreen();
+  return (
+    <Field star={showStartText}>
+      <TextInput
+        {...input}
+        placeholder={placeHolder}
+        aria-label={placeHolder}
+        placeholderTextColor={theme.faint}
+        keyboardType={numeric ? 'numeric' : keybaordType}
+        multiline={area}
+        returnKeyType={area ? undefined : 'done'}
+        selectTextOnFocus
+        underlineColorAndroid="transparent"
+        style={[
+          styles.input,
+          { fontSize: scale(13) },
+          area && styles.area,
+          numeric && styles.numeric,
+          input.editable === false && styles.fixed,
+        ]}
+      />
+    </Field>
+  );
+}
+
+export const FormTextInput = (props: Props) => <FormText {...props} />;
+export const InputComponent = FormTextInput;
+export const TextInputNumeric = (props: Props) => <FormText {...props} numeric />;
+export const TextInputArea = (props: Props) => <FormText {...props} area />;
+
+const styles = StyleSheet.create({
+  input: { ...box, paddingHorizontal: 12, color: theme.text, outlineColor: theme.main },
+  area: { height: 150, paddingVertical: 12, textAlignVertical: 'top' },
+  numeric: { width: '75%' },
+  fixed: { backgroundColor: theme.page, color: theme.faint },
+});

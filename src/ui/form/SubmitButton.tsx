@@ -1,0 +1,47 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { theme } from '../theme';
+import { useScreen } from '../useScreen';
+
+interface Props {
+  ButtonText: string;
+  onPressSubmit: () => void;
+}
+
+/** The bar at the foot of a form. */
+export function SubmitButton({ ButtonText, onPressSubmit }: Props) {
+  const { scale } = useScreen();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { height: 80 + bottom, paddingBottom: bottom }]}>
+      <Pressable
+        onPress={onPressSubmit}
+        role="button"
+        hitSlop={8}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        <Text style={[styles.text, { fontSize: scale(13) }]}>{ButtonText}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    justifyContent: 'center',
+    paddingHorizontal: 17.5,
+    backgroundColor: theme.card,
+    borderTopWidth: 1,
+    borderTopColor: theme.line,
+    boxShadow: '0 -2px 6px rgba(0,0,0,0.08)',
+  },
+  button: {
+    height: 40,
+    borderRadius: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.accent,
+  },
+  pressed: { opacity: 0.7 },
+  text: { color: theme.main, fontWeight: '600' },
+});
