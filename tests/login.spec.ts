@@ -25,7 +25,7 @@ test.describe('signing in', () => {
 
   const refusals = [
     { what: 'a wrong password', mood: { refuse: 'Wrong username or password' }, says: 'Wrong username or password' },
-    { what: 'a dead server', mood: { drop: true }, says: 'Some error occured, please retry' },
+    { what: 'a dead server', mood: { drop: true, always: true }, says: 'Some error occured, please retry' },
     { what: 'an error status', mood: { status: 500 }, says: 'Some error occured, please retry' },
     { what: 'a reply without a user', mood: { reply: { success: 1 } }, says: 'Some error occured, please retry' },
     {

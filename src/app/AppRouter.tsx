@@ -4,7 +4,7 @@ import { type ComponentType, lazy, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { navigation, scenes } from '@/core/scenes';
+import { navigation, type SceneKey, scenes } from '@/core/scenes';
 import { store } from '@/core/store';
 import { t } from '@/i18n';
 import { startBackButton } from '@/platform/back';
@@ -33,11 +33,12 @@ function SceneScreen({ route }: { route: { name: string; params?: object } }) {
   );
 }
 
-function SceneTitleBar({ options, back }: NativeStackHeaderProps) {
+function SceneTitleBar({ options, back, route }: NativeStackHeaderProps) {
+  const { title } = sceneTable[route.name as SceneKey]!;
   const { left, right, onBack = scenes.back } = (options as { bar?: SceneBar }).bar ?? {};
   return (
     <TitleBar
-      title={options.title ?? ''}
+      title={options.title ?? (title ? t(title) : '')}
       left={left ?? (back ? { label: 'Back', icon: 'arrow-left', onPress: onBack } : undefined)}
       right={right}
     />
@@ -61,12 +62,7 @@ export function AppRouter() {
         <NavigationContainer ref={navigation} documentTitle={{ formatter: () => 'Veltmoor' }}>
           <Stack.Navigator initialRouteName="loading" screenOptions={{ header: SceneTitleBar }}>
             {Object.entries(sceneTable).map(([key, scene]) => (
-              <Stack.Screen
-                key={key}
-                name={key}
-                component={SceneScreen}
-                options={{ title: scene.title && t(scene.title), headerShown: !scene.ownHeader }}
-              />
+              <Stack.Screen key={key} name={key} component={SceneScreen} options={{ headerShown: !scene.ownHeader }} />
             ))}
           </Stack.Navigator>
         </NavigationContainer>

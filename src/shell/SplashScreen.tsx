@@ -3,6 +3,7 @@ import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { scenes } from '@/core/scenes';
 import { checkLogin } from '@/core/signIn';
 import { store } from '@/core/store';
+import { startTexts } from '@/i18n';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
 
@@ -10,9 +11,9 @@ import { useScreen } from '@/ui/useScreen';
 export default function SplashScreen() {
   const { scale } = useScreen();
   useEffect(() => {
-    void store
-      .dispatch(checkLogin())
-      .then(() => setTimeout(() => scenes.reset(store.getState().login_reducer.isLoggedIn ? 'main' : 'auth'), 3500));
+    void Promise.all([store.dispatch(checkLogin()), startTexts()]).then(() =>
+      setTimeout(() => scenes.reset(store.getState().login_reducer.isLoggedIn ? 'main' : 'auth'), 3500),
+    );
   }, []);
   return (
     <ImageBackground source={require('../../assets/login-main-bg.png')} style={styles.container} resizeMode="cover">

@@ -1,0 +1,46 @@
+/**
+ * Checks everything: types, format and lint, the client in a real browser, and the builds for all three systems.
+ * `npm test -- tests/login.spec.ts` builds the web client and runs just these tests.
+ */
+import { existsSync, readFileSync, rmSync } from 'node:fs';
+import { join } from 'node:path';
+import { bin, build, findChromium, installPackages, root, run, webIsStale } from './tools.mjs';
+
+const some = process.argv.slice(2);
+const count = { passed: 0, failed: 0 };
+
+/** A step counts as one check; the browser's tests count one by one. */
+async function check(name, step) {
+  const began = Date.now();
+  const { passed } = await step();
+  count[passed ? 'passed' : 'failed'] += 1;
+  console.log(`${passed ? '✓' : '✗'} ${name} (${Math.round((Date.now() - began) / 1000)} s)`);
+  return passed;
+}
+
+async function browserTests() {
+  const report = join(root, 'dist/tests.json');
+  rmSync(report, { force: true });
+  await run(bin('playwright'), ['test', ...some], { env: { CHROMIUM_PATH: await findChromium() } });
+  if (!existsSync(report)) {
+    count.failed += 1;
+    return;
+  }
+  const { stats, errors } = JSON.parse(readFileSync(report, 'utf8'));
+  count.passed += stats.expected + stats.flaky;
+  count.failed += stats.unexpected + errors.length;
+}
+
+await installPackages();
+if (!some.length) {
+  await check('types', () => run(bin('tsc'), ['-p', '.']));
+  await check('format and lint', () => run(bin('biome'), ['check', '--error-on-warnings', '.']));
+}
+const web = some.length && !webIsStale() ? true : await check('web build', () => build('web'));
+if (web) await browserTests();
+if (!some.length) {
+  await check('Android build', () => build('android'));
+  await check('iOS build', () => build('ios'));
+}
+console.log(`${count.passed} passed, ${count.failed} failed`);
+process.exitCode = count.failed ? 1 : 0;

@@ -1,0 +1,29 @@
+export type Table<Key extends string> = Partial<Record<Key, string>>;
+
+/** What devices call some languages, and the code under which their texts stand here. */
+const ALIASES: Record<string, string> = { he: 'iw', nb: 'no', nn: 'no', fil: 'tl', 'zh-TW': 'zhTW', 'zh-Hant': 'zhTW' };
+
+/** The codes to try for a language, the closest first: "hi-IN" is followed by "hi". */
+export function codesFor(language: string): string[] {
+  const [base, ...rest] = language.split('-');
+  const codes = [language, ...rest.map((part) => `${base}-${part}`), base!];
+  return codes.map((code) => ALIASES[code] ?? code);
+}
+
+/**
+ * The texts of a client: its reference table, and a way to load each of the others. A text that the current language
+ * lacks shows as the reference has it.
+ */
+export function makeTexts<Key extends string>(
+  reference: Record<Key, string>,
+  tables: Record<string, () => Promise<Table<Key>>>,
+) {
+  let current: Table<Key> = {};
+  return {
+    t: (key: Key): string => current[key] ?? reference[key] ?? `[${key}]`,
+    setLanguage: async (language: string) => {
+      const code = codesFor(language).find((one) => one in tables);
+      current = (code && (await tables[code]!().catch(() => undefined))) || {};
+    },
+  };
+}
