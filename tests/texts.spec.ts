@@ -2,13 +2,16 @@ import { codesFor, makeTexts } from '../src/i18n/lookup';
 import { expect, test } from './client';
 
 test('texts come from the closest language that has them, then in English, and a missing one shows its key', async () => {
-  const { t, setLanguage } = makeTexts<'yes' | 'no' | 'gone'>({ yes: 'Yes', no: 'No' } as Record<'yes' | 'no' | 'gone', string>, {
-    en: async () => ({}),
-    hi: async () => ({ yes: 'हाँ' }),
-    iw: async () => ({ yes: 'כן' }),
-    zhTW: async () => ({ yes: '是' }),
-    ko: () => Promise.reject(new Error('offline')),
-  });
+  const { t, setLanguage } = makeTexts<'yes' | 'no' | 'gone'>(
+    { yes: 'Yes', no: 'No' } as Record<'yes' | 'no' | 'gone', string>,
+    {
+      en: async () => ({}),
+      hi: async () => ({ yes: 'हाँ' }),
+      iw: async () => ({ yes: 'כן' }),
+      zhTW: async () => ({ yes: '是' }),
+      ko: () => Promise.reject(new Error('offline')),
+    },
+  );
   const cases = [
     ['en-GB', 'Yes'],
     ['hi', 'हाँ'],

@@ -43,6 +43,12 @@ const CHOICES = {
     label: ({ SubjectRef, subject_name }) => SubjectRef?.subject_name ?? subject_name,
     id: ({ SubjectRef, subject_id }) => SubjectRef?.id ?? subject_id,
   },
+  student: {
+    prompt: 'SELECT_STUDENT_TEXT',
+    field: 'student_id',
+    label: (row) => fullName(row.first_name, row.last_name),
+    id: own,
+  },
 } satisfies Record<string, Omit<Choice, keyof Step>>;
 
 export type ChoiceName = keyof typeof CHOICES;

@@ -17,6 +17,7 @@ export interface Place {
   section_id?: Id;
   lecture?: Id;
   subject_id?: Id;
+  student_id?: Id;
 }
 type Field = keyof Place;
 

@@ -1,8 +1,10 @@
 import { FlashList } from '@shopify/flash-list';
 import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { Choices } from '@/core/choices';
 import { fullName, type Id } from '@/core/login';
 import { t } from '@/i18n';
+import { CascadePickers } from '@/ui/form/CascadePickers';
 import { SendingOverlay } from '@/ui/form/FormPage';
 import { SubmitButton } from '@/ui/form/SubmitButton';
 import { Icon } from '@/ui/Icon';
@@ -12,8 +14,10 @@ import { useScreen } from '@/ui/useScreen';
 import { ABSENT, allPresent, markAll, markOf, ON_LEAVE, PRESENT, type StudentAttendanceEntry, toggle } from './sheet';
 
 interface Props {
-  /** What stands above the rows and scrolls with them. */
-  header: ReactNode;
+  choices: Choices;
+  /** What stands before the pickers and after them. All of this scrolls with the rows. */
+  before?: ReactNode;
+  after?: ReactNode;
   sheet: StudentAttendanceEntry[];
   /** Absent while the sheet is only read. */
   onChange?: (change: (sheet: StudentAttendanceEntry[]) => StudentAttendanceEntry[]) => void;
@@ -27,7 +31,7 @@ interface Props {
 }
 
 /** An attendance sheet, to be read or to be marked by a tap anywhere on a row. */
-export function AttendanceSheet({ header, sheet, onChange, all, loading, onSubmit, saving }: Props) {
+export function AttendanceSheet({ choices, before, after, sheet, onChange, all, loading, onSubmit, saving }: Props) {
   const { tablet } = useScreen();
   const press = onChange && ((id: Id) => onChange((rows) => toggle(rows, id)));
   return (
@@ -39,7 +43,11 @@ export function AttendanceSheet({ header, sheet, onChange, all, loading, onSubmi
         renderItem={({ item }) => <StudentRow student={item} onPress={press} />}
         ListHeaderComponent={
           <>
-            <View style={styles.header}>{header}</View>
+            <View style={styles.header}>
+              {before && <View style={styles.cell}>{before}</View>}
+              <CascadePickers choices={choices} cell={styles.cell} />
+              {after}
+            </View>
             {all && onChange && sheet.length > 0 && <SelectAll sheet={sheet} onChange={onChange} />}
           </>
         }
@@ -107,7 +115,8 @@ const StudentRow = memo(function StudentRow({ student, onPress }: RowProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  header: { paddingHorizontal: 17.5, paddingVertical: 10 },
+  header: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, paddingHorizontal: 16, paddingVertical: 8 },
+  cell: { flexGrow: 1, flexBasis: 150 },
   row: {
     flex: 1,
     flexDirection: 'row',

@@ -6,7 +6,6 @@ import { byStatus, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
-import { CascadePickers } from '@/ui/form/CascadePickers';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { ErrorAlert } from '@/ui/status';
 import { theme } from '@/ui/theme';
@@ -91,16 +90,18 @@ function CorrectAttendance({ staff, ...props }: Props) {
   const shown = mode === 'none' ? null : held;
   return (
     <AttendanceSheet
-      header={
+      choices={choices}
+      before={
+        <DatePickerControl
+          date={date}
+          placeholder={t('DATE_TEXT')}
+          onDateChange={setDate}
+          min={null}
+          max={dayjs().format('YYYY-MM-DD')}
+        />
+      }
+      after={
         <>
-          <DatePickerControl
-            date={date}
-            placeholder={t('DATE_TEXT')}
-            onDateChange={setDate}
-            min={null}
-            max={dayjs().format('YYYY-MM-DD')}
-          />
-          <CascadePickers choices={choices} />
           <View style={styles.modes}>
             <ModeButton text={t('ATTENDANCE_VIEW_TEXT')} active={mode !== 'edit'} onPress={fetchList} />
             <ModeButton text={t('ATTENDANCE_EDIT_TEXT')} active={mode === 'edit'} onPress={() => setMode('edit')} />
@@ -135,7 +136,7 @@ export const StudentAttendanceAdminEditScreen = (props: AttendanceProps) => (
 );
 
 const styles = StyleSheet.create({
-  modes: { flexDirection: 'row', gap: 10, marginVertical: 6 },
+  modes: { width: '100%', flexDirection: 'row', gap: 10, marginVertical: 6 },
   mode: {
     flex: 1,
     height: 44,

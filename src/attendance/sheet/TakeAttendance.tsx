@@ -6,7 +6,6 @@ import { firstFailing, save, useBusy } from '@/core/saving';
 import { send } from '@/core/server';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
-import { CascadePickers } from '@/ui/form/CascadePickers';
 import { ErrorAlert } from '@/ui/status';
 import { AttendanceSheet } from './AttendanceSheet';
 import { newSheet, type StudentAttendanceEntry, savedRows } from './sheet';
@@ -82,7 +81,7 @@ function TakeAttendance({ staff, ...props }: Props) {
 
   return (
     <AttendanceSheet
-      header={<CascadePickers choices={choices} />}
+      choices={choices}
       sheet={sheet}
       onChange={setSheet}
       all
