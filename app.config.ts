@@ -9,6 +9,9 @@ const ADDRESSES = [
   'SOCKET_URL',
 ] as const;
 
+/** Scripts over the air: only from this address, and only when signed with this certificate's key. */
+const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
+
 const config: ExpoConfig = {
   name: 'quorvasch',
   slug: 'quorvasch',
@@ -25,6 +28,23 @@ const config: ExpoConfig = {
   },
   android: { package: 'school.quorvasch.client' },
   ios: { bundleIdentifier: 'school.quorvasch.client', supportsTablet: true },
+  plugins: [
+    [
+      'expo-notifications',
+      { icon: './assets/ic_veltmoor.png', color: '#FF0000', enableBackgroundRemoteNotifications: true },
+    ],
+    'expo-secure-store',
+  ],
+  runtimeVersion: { policy: 'appVersion' },
+  updates:
+    UPDATES_URL && UPDATES_CERTIFICATE
+      ? {
+          url: UPDATES_URL,
+          codeSigningCertificate: UPDATES_CERTIFICATE,
+          codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+          checkAutomatically: 'NEVER',
+        }
+      : { enabled: false },
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
 };
 

@@ -1,7 +1,16 @@
 const HUES = [205, 160, 25, 275, 340, 45];
 
+/** The school seen from its lawn, behind everybody's name. */
+const building = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 800 400" width="800" height="400">
+<rect width="800" height="400" fill="#7FB2D9"/><rect y="300" width="800" height="100" fill="#5E9C5A"/>
+<g fill="#D9A27A"><rect x="120" y="170" width="560" height="140"/><rect x="330" y="110" width="140" height="200"/></g>
+<g fill="#8C3B2E"><path d="M105 170h205l-20-40H125zM490 170h205l-20-40H510zM315 112h170l-85-62z"/></g>
+<g fill="#F7E9C8">${[150, 215, 500, 565, 630].map((x) => `<rect x="${x}" y="200" width="34" height="52"/>`).join('')}</g>
+<rect x="378" y="240" width="44" height="70" fill="#5A2E22"/><circle cx="400" cy="160" r="22" fill="#F7E9C8"/></svg>`;
+
 /** A plain picture in place of a photo or a logo: the first letter of its name on a colour of its own. */
 export function picture(path: string) {
+  if (path.includes('institute_logo')) return building;
   const name = path.slice(path.lastIndexOf('/') + 1);
   const letter = name.startsWith('NoImage') ? '?' : (name[0] ?? '').toUpperCase();
   const hue = HUES[[...name].reduce((sum, sign) => sum + sign.charCodeAt(0), 0) % HUES.length];

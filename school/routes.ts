@@ -1,8 +1,17 @@
 import { attendance } from './attendance';
 import { classes } from './classes';
+import { dashboard } from './dashboard';
 import { entrance } from './entrance';
+import { notifications } from './notifications';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
 
 /** Everything that the school answers, a file for each module. */
-export const routes: Routes = { ...entrance, ...classes, ...attendance, ...studentRemarks };
+export const routes: Routes = {
+  ...entrance,
+  ...classes,
+  ...dashboard,
+  ...notifications,
+  ...attendance,
+  ...studentRemarks,
+};

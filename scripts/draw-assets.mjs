@@ -205,7 +205,7 @@ const PICTURES = {
   // Android and the splash screen cut a circle out of theirs.
   'adaptive-icon': [crest(1.15, 218), 1024],
   'splash-icon': [crest(0.76, 61), 512],
-  'notification-icon': [SILHOUETTE, 96],
+  ic_veltmoor: [SILHOUETTE, 96],
   'login-main-bg': [BACKGROUND, 900, 1600],
   'note-sheet': [NOTE_SHEET, 960, 360],
   pdf: [PDF, 300],

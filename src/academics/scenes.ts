@@ -8,5 +8,13 @@ declare module '@/core/scenes' {
 }
 
 export const academicScenes: SceneTable = {
+  acdclasshomework: {},
+  admClassworkTabs: {},
+  lessonacd: {},
+  admLessons: {},
+  acdsyllabus: {},
+  admSyllabus: {},
+  acdNotes: {},
+  admNotes: {},
   academyDetails: { load: () => import('./items/AcademicItemDetailScreen'), ownHeader: true },
 };

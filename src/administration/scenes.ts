@@ -21,4 +21,13 @@ declare module '@/core/scenes' {
   }
 }
 
-export const administrationScenes: SceneTable = {};
+export const administrationScenes: SceneTable = {
+  academic: { load: () => import('./AcademicMenuScreen') },
+  acdstream: {},
+  acddesignation: {},
+  acdsection: {},
+  acdyear: {},
+  acdfinancial: {},
+  acdAssignment: {},
+  admAssignments: {},
+};

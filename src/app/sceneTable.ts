@@ -1,7 +1,22 @@
 import { academicScenes } from '@/academics/scenes';
+import { administrationScenes } from '@/administration/scenes';
 import { attendanceScenes } from '@/attendance/scenes';
-import type { SceneTable } from '@/core/scenes';
+import { bags } from '@/core/launchParams';
+import type { SceneKey, SceneTable } from '@/core/scenes';
 import { shellScenes } from '@/shell/scenes';
 
+/** Scenes that other screens than the dashboard open, still without a screen of their own. */
+const toCome: SceneTable = {
+  feedback: { title: 'feedbackDrawer' },
+  onilneAdmission: { title: 'Online_ADMISSION' },
+};
+
 /** Every scene that a tile or another screen opens; one without a screen shows a notice. */
-export const sceneTable: SceneTable = { ...shellScenes, ...academicScenes, ...attendanceScenes };
+export const sceneTable: SceneTable = {
+  ...Object.fromEntries((Object.keys(bags) as SceneKey[]).map((key) => [key, {}])),
+  ...toCome,
+  ...shellScenes,
+  ...academicScenes,
+  ...administrationScenes,
+  ...attendanceScenes,
+};

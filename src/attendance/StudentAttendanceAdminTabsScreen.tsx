@@ -1,13 +1,15 @@
+import type { TileScenes } from '@/core/launchParams';
 import { useModulePermissions } from '@/core/usePermissions';
 import { t } from '@/i18n';
 import { Tabs } from '@/ui/Tabs';
 import { useTitleBar } from '@/ui/TitleBar';
-import type { AttendanceBag } from './StudentAttendanceTabsScreen';
 import { StudentAttendanceAdminEditScreen } from './sheet/CorrectAttendance';
 import { StudentAttendanceAdminTakeScreen } from './sheet/TakeAttendance';
 
+type Props = TileScenes['admStudentAttendnace'];
+
 /** An administrator takes the attendance of any class and corrects it, as far as the role may. */
-export default function StudentAttendanceAdminTabsScreen({ title, userid, Employee_ID, ...bag }: AttendanceBag) {
+export default function StudentAttendanceAdminTabsScreen({ title, userid, Employee_ID, ...bag }: Props) {
   useTitleBar({ title });
   const permissions = useModulePermissions({ keyword: 'STUDENT_ATTENDANCE', ...bag });
   const props = { ...bag, userId: userid };

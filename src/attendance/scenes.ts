@@ -1,13 +1,8 @@
 import type { SceneTable } from '@/core/scenes';
-import type { RemarkBag } from './remarks/RemarkStudentTabsScreen';
 import type { RemarkFormBag } from './remarks/RemarkUploadScreen';
-import type { AttendanceBag } from './StudentAttendanceTabsScreen';
 
 declare module '@/core/scenes' {
   interface SceneParams {
-    attendence: AttendanceBag;
-    admStudentAttendnace: AttendanceBag;
-    studentRemark: RemarkBag;
     studentRemarkUpload: RemarkFormBag;
   }
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ErrorAlert } from './alerts';
+import { loginExpired } from './expiredLogin';
 import { GetViewcount, type ViewCountRecord } from './requests';
 import { type Request, send } from './server';
 import type { Page } from './usePagedList';
@@ -10,7 +11,7 @@ import type { Page } from './usePagedList';
  */
 export async function askPage<Row>(request: Request, onRefusal?: () => void): Promise<Page<Row> | null> {
   const answer = await send(request);
-  if (answer.outcome === 'refused') ErrorAlert(answer.message, onRefusal);
+  if (answer.outcome === 'refused' && !loginExpired(answer.reply)) ErrorAlert(answer.message, onRefusal);
   if (answer.outcome !== 'accepted') return null;
   const { data, pagination, attachment } = answer.reply;
   return { rows: (data ?? []).map((row: object) => ({ ...row, attachment })), pageCount: pagination?.pageCount ?? 1 };

@@ -1,5 +1,6 @@
 import { showAlert } from '@/platform/alerts';
 import { ErrorAlert } from './alerts';
+import { loginExpired } from './expiredLogin';
 import type { Id } from './login';
 import { FAILED } from './requests';
 import { type Answer, type Request, send } from './server';
@@ -39,7 +40,7 @@ export interface PickList extends Pick<Request, 'base' | 'accepts'> {
 
 /** The server's words after a refusal; a request that failed is passed over. */
 export const tellRefusal: Tell = (answer) => {
-  if (answer.outcome === 'refused') ErrorAlert(answer.message);
+  if (answer.outcome === 'refused' && !loginExpired(answer.reply)) ErrorAlert(answer.message);
 };
 
 /** As the request functions tell it: a refusal and a failure alike. */

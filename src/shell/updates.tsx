@@ -1,8 +1,23 @@
+import { Image, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { t } from '@/i18n';
+import { showAlert } from '@/platform/alerts';
+import { fetchScripts } from '@/platform/scriptUpdates';
+import { newerInStore } from '@/platform/storeVersion';
+import { theme } from '@/ui/theme';
+
 /** The address of the store's page when the store lists a newer version, else null. */
-export const CheckUpdate = async (): Promise<string | null> => null;
+export const CheckUpdate = () => newerInStore().catch(() => null);
 
 /** Fetches newer scripts over the air, and installs them when the user agrees. */
-export async function syncScripts() {}
+export async function syncScripts() {
+  const scripts = await fetchScripts().catch(() => null);
+  if (!scripts) return;
+  showAlert({
+    title: t('UPDATE'),
+    text: t('NEWVERSION'),
+    buttons: [{ text: t('LATER') }, { text: t('UPDATENOW'), onPress: () => void scripts.install() }],
+  });
+}
 
 interface Props {
   visible: boolean;
@@ -10,4 +25,45 @@ interface Props {
   onPressLater: () => void;
 }
 
-export const UpdateDialog = (_props: Props) => null;
+/** Leads to the store's page of a newer version. */
+export const UpdateDialog = ({ visible, onPressUpdate, onPressLater }: Props) => (
+  <Modal transparent visible={visible} animationType="slide" onRequestClose={onPressLater}>
+    <View style={styles.veil}>
+      <View style={styles.card} role="dialog" aria-label={t('UPDATE')}>
+        <Image source={theme.logo} style={styles.logo} resizeMode="contain" />
+        <View style={styles.words}>
+          <Text style={styles.title}>{t('UPDATE')}</Text>
+          <Text style={styles.text}>{t('NEWVERSION')}</Text>
+          <View style={styles.buttons}>
+            <Pressable role="button" onPress={onPressLater} style={styles.button}>
+              <Text style={styles.label}>{t('LATER')}</Text>
+            </Pressable>
+            <Pressable role="button" onPress={onPressUpdate} style={styles.button}>
+              <Text style={styles.label}>{t('UPDATENOW')}</Text>
+            </Pressable>
+          </View>
+        </View>
+      </View>
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20, backgroundColor: 'rgba(0,0,0,0.5)' },
+  card: {
+    flexDirection: 'row',
+    gap: 14,
+    width: '100%',
+    maxWidth: 400,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: '#E3F2FD',
+  },
+  logo: { width: 60, height: 60 },
+  words: { flex: 1, gap: 6 },
+  title: { fontSize: 17, fontWeight: '700', color: theme.main },
+  text: { fontSize: 15, color: theme.text },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 6 },
+  button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  label: { color: theme.main, fontWeight: '700' },
+});

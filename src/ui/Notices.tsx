@@ -2,6 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openAlerts, type ShownAlert } from '@/platform/alerts';
+import { shownMessages } from '@/platform/push';
 import { watched } from '@/platform/watched';
 import { theme } from './theme';
 
@@ -18,12 +19,14 @@ const toast = watched<Toast | null>(null);
 /** A short notice at the foot of the screen that goes by itself. A new one takes the place of the old. */
 export const showToast = (notice: Toast) => toast.set({ ...notice });
 
-/** Draws toasts, and the alerts that the system doesn't draw itself, over whatever scene is open. */
+/** Draws toasts, and the alerts and notifications that the system doesn't draw itself, over whatever scene is open. */
 export function Notices() {
   const alerts = useSyncExternalStore(openAlerts.subscribe, openAlerts.current, openAlerts.current);
   const notice = useSyncExternalStore(toast.subscribe, toast.current, toast.current);
+  const message = useSyncExternalStore(shownMessages.subscribe, shownMessages.current, shownMessages.current);
   return (
     <>
+      {message && <MessageBanner key={message.id} title={message.title} body={message.body} />}
       {notice && <ToastView key={notice.text} {...notice} />}
       {alerts.map((alert) => (
         <AlertView key={alert.id} alert={alert} />
@@ -58,6 +61,20 @@ function AlertView({ alert }: { alert: ShownAlert }) {
         </Pressable>
       </Pressable>
     </Modal>
+  );
+}
+
+function MessageBanner({ title, body }: { title: string; body: string }) {
+  const { top } = useSafeAreaInsets();
+  useEffect(() => {
+    const timer = setTimeout(shownMessages.close, 6000);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <Pressable style={[styles.banner, { top: top + 8 }]} role="status" onPress={shownMessages.close}>
+      <Text style={styles.bannerTitle}>{title}</Text>
+      <Text style={styles.text}>{body}</Text>
+    </Pressable>
   );
 }
 
@@ -97,6 +114,19 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: theme.page },
   label: { color: theme.main, fontSize: 15, fontWeight: '700' },
+  banner: {
+    position: 'absolute',
+    left: 12,
+    right: 12,
+    maxWidth: 480,
+    marginHorizontal: 'auto',
+    padding: 14,
+    gap: 4,
+    borderRadius: 14,
+    backgroundColor: 'white',
+    boxShadow: '0 4px 16px rgba(0,0,0,0.25)',
+  },
+  bannerTitle: { color: theme.main, fontWeight: '700', fontSize: 14 },
   toast: {
     position: 'absolute',
     left: 16,

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import type { TileScenes } from '@/core/launchParams';
 import type { Id } from '@/core/login';
 import { fullName } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
@@ -12,17 +13,7 @@ import { TimelineCard } from '@/ui/TimelineCard';
 import { useTitleBar } from '@/ui/TitleBar';
 
 /** The child whose remarks a parent reads. */
-export interface RemarkBag {
-  title: string;
-  Institute_ID?: Id;
-  USER_ROLES_ID?: Id;
-  studentId?: Id;
-  userID?: Id;
-  classid?: Id;
-  sectionId?: Id;
-  academic_year_id?: Id;
-  streamid?: Id;
-}
+type RemarkBag = TileScenes['studentRemark'];
 
 interface StudentRemarkRecord {
   created_at: string;

@@ -1,0 +1,179 @@
+import { useState } from 'react';
+import { FlatList, Image, ImageBackground, Linking, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Drawer } from 'react-native-drawer-layout';
+import type { TileScenes } from '@/core/launchParams';
+import { fullName } from '@/core/login';
+import { scenes } from '@/core/scenes';
+import { t } from '@/i18n';
+import { showAlert } from '@/platform/alerts';
+import { ActionSheet } from '@/ui/ActionSheet';
+import { showToast } from '@/ui/Notices';
+import { OfflineModal, useOffline } from '@/ui/OfflineModal';
+import { loader } from '@/ui/status';
+import { type BarButton, TitleBar } from '@/ui/TitleBar';
+import { theme } from '@/ui/theme';
+import { useScreen } from '@/ui/useScreen';
+import { DrawerMenu } from '../DrawerMenu';
+import { UpdateDialog } from '../updates';
+import { type DashboardFields, noLogo, noPhoto } from './fields';
+import { pictures } from './pictures';
+import { LOGIN_TYPES } from './requests';
+import { bagOf, type Tile, tilesOf } from './tiles';
+import { useDashboard } from './useDashboard';
+
+function openWebsite(address: string | undefined) {
+  if (address) void Linking.openURL(address).catch(() => {});
+  else showToast({ text: 'No WebSite Found', duration: 2000 });
+}
+
+/** What a tile does: most open a scene, with what the dashboard knows at that moment. */
+function press(tile: Tile, fields: DashboardFields) {
+  switch (tile.opens) {
+    case 'website':
+      return openWebsite(fields.institute_URL);
+    case 'tracking':
+      return showAlert({ text: 'PLEASE INTEGRATE TRACKING DEVICE' });
+    case 'calendarNotice':
+      return showAlert({ text: t('Data_NOT_Uploaded') });
+    case 'nothing':
+      return;
+    default:
+      scenes.open(tile.opens, bagOf(tile, fields, t) as TileScenes[typeof tile.opens]);
+  }
+}
+
+/** Everybody's first screen after signing in: their school, their name, and a tile for each thing that they do here. */
+export default function Dashboard() {
+  const { fields, loading, BadgeCount, Siblings, ...dashboard } = useDashboard();
+  const [menuOpen, setMenuOpen] = useState(false);
+  const [choosing, setChoosing] = useState(false);
+  const offline = useOffline();
+
+  const openNotifications = () => {
+    const usertype = fields.role && LOGIN_TYPES[fields.role];
+    const { userID, academic_year_id, instituteID } = fields;
+    if (usertype) scenes.open('notifications', { userID, academic_year_id, instituteID, usertype });
+  };
+  const bell: BarButton = { label: 'Notifications', icon: 'bell', badge: BadgeCount, onPress: openNotifications };
+  const children: BarButton = {
+    label: 'Select Sibling',
+    image: require('../../../assets/Siblings.png'),
+    onPress: () => setChoosing(true),
+  };
+
+  return (
+    <Drawer
+      open={menuOpen}
+      onOpen={() => setMenuOpen(true)}
+      onClose={() => setMenuOpen(false)}
+      drawerStyle={styles.drawer}
+      renderDrawerContent={() => <DrawerMenu />}
+    >
+      <View style={styles.page}>
+        <TitleBar
+          title={t('dashboardDrawer')}
+          left={{ label: 'Menu', icon: 'menu', onPress: () => setMenuOpen(true) }}
+          right={Siblings.length ? [bell, children] : [bell]}
+        />
+        <TileGrid fields={fields} onPictureDone={dashboard.pictureDone} />
+        {loader(loading)}
+      </View>
+      <ActionSheet
+        visible={choosing}
+        title="Select Sibling"
+        entries={Siblings.map((child) => fullName(child.first_name, child.last_name))}
+        onChoose={(position) => void dashboard.ChangeSibling(Siblings[position]!)}
+        onClose={() => setChoosing(false)}
+      />
+      <OfflineModal visible={offline} />
+      <UpdateDialog
+        visible={dashboard.storePage !== null}
+        onPressUpdate={() => {
+          void Linking.openURL(dashboard.storePage!).catch(() => {});
+          dashboard.putOffUpdate();
+        }}
+        onPressLater={dashboard.putOffUpdate}
+      />
+    </Drawer>
+  );
+}
+
+function TileGrid({ fields, onPictureDone }: { fields: DashboardFields; onPictureDone: () => void }) {
+  const { width, tablet } = useScreen();
+  const columns = tablet ? 4 : 3;
+  return (
+    <FlatList
+      key={columns}
+      data={tilesOf(fields)}
+      numColumns={columns}
+      keyExtractor={({ title, image }) => title + image}
+      ListHeaderComponent={<Header fields={fields} onPictureDone={onPictureDone} />}
+      contentContainerStyle={styles.grid}
+      renderItem={({ item }) => <TileCard tile={item} side={width / columns} onPress={() => press(item, fields)} />}
+    />
+  );
+}
+
+/** A picture of the server, or its stand-in when it doesn't load. */
+function usePicture(address: string, standIn: string) {
+  const [failed, setFailed] = useState('');
+  return { source: { uri: failed === address ? standIn : address }, onError: () => setFailed(address) };
+}
+
+function Header({ fields, onPictureDone }: { fields: DashboardFields; onPictureDone: () => void }) {
+  const { high, wide } = useScreen();
+  const photo = wide(16);
+  return (
+    <ImageBackground
+      {...usePicture(fields.schoolimage, noLogo())}
+      onLoadEnd={fields.role && onPictureDone}
+      resizeMode="cover"
+      style={{ height: high(28) }}
+    >
+      <View style={styles.veil}>
+        <Image
+          {...usePicture(fields.profileimage, noPhoto('45x45'))}
+          style={[styles.photo, { width: photo, height: photo, borderRadius: photo / 2 }]}
+        />
+        <Text style={styles.name}>{fullName(fields.fname, fields.lname)}</Text>
+      </View>
+    </ImageBackground>
+  );
+}
+
+function TileCard({ tile, side, onPress }: { tile: Tile; side: number; onPress: () => void }) {
+  const { tablet } = useScreen();
+  return (
+    <View style={{ width: side, height: side, padding: 5 }}>
+      <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>
+        <Image source={pictures[tile.image]} style={styles.icon} />
+        <Text style={[styles.label, { fontSize: tablet ? 15 : 13 }]} numberOfLines={1} allowFontScaling={false}>
+          {t(tile.title)}
+        </Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  drawer: { width: '80%', maxWidth: 340, backgroundColor: theme.main },
+  page: { flex: 1, backgroundColor: theme.page },
+  grid: { paddingBottom: 24 },
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, backgroundColor: 'rgba(0,0,0,0.6)' },
+  photo: { borderWidth: 2, borderColor: 'white', backgroundColor: theme.line },
+  name: { color: 'white', fontSize: 18, fontWeight: '600' },
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    paddingHorizontal: 4,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: theme.line,
+    backgroundColor: theme.card,
+  },
+  pressed: { opacity: 0.6 },
+  icon: { width: 45, height: 45 },
+  label: { color: theme.main, fontWeight: '500', textAlign: 'center' },
+});

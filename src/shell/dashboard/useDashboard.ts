@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { academicYearOf, readLogin } from '@/core/login';
+import { scenes } from '@/core/scenes';
+import { leaveApp, onHardwareBack } from '@/platform/back';
+import { deviceKeys, readRecord } from '@/platform/deviceKeys';
+import { checkPermission, listenForMessages } from '../push';
+import { CheckUpdate, syncScripts } from '../updates';
+import { type DashboardFields, fieldsOf, fieldsOfChild, noFields, type SiblingRecord } from './fields';
+import { askBadge, askCalendar, askChildren } from './requests';
+
+/** What the dashboard knows and does while it lives: from one sign-in, or one change of language, to the next. */
+export function useDashboard() {
+  const [fields, setFields] = useState(noFields);
+  const [loading, setLoading] = useState(true);
+  const [BadgeCount, setBadgeCount] = useState(0);
+  const [Siblings, setSiblings] = useState<SiblingRecord[]>([]);
+  const [storePage, setStorePage] = useState<string | null>(null);
+
+  /** The child's record goes over the device key, so that of two quick switches the one stored last shows. */
+  const ChangeSibling = async (child: SiblingRecord) => {
+    setLoading(true);
+    await deviceKeys.write('sibling', JSON.stringify(child));
+    const chosen = await readRecord<SiblingRecord>('sibling');
+    setFields((old) => ({ ...old, ...fieldsOfChild(chosen ?? child) }));
+    setTimeout(() => setLoading(false), 2000);
+  };
+
+  const getDashBoardData = async (user: DashboardFields) => {
+    const CalendarData = await askCalendar(user);
+    if (CalendarData?.length) setFields((old) => ({ ...old, CalendarData }));
+    if (!CalendarData) setLoading(false);
+  };
+
+  const getNotifications = async (user: DashboardFields) => {
+    const count = await askBadge(user);
+    if (count === null) return;
+    setBadgeCount(count);
+    setLoading(false);
+  };
+
+  /** Who is signed in, and what the server keeps for them. */
+  const getStoredData = async () => {
+    const user = (await readLogin())?.data;
+    if (!user?.userRoles) return undefined;
+    const known = fieldsOf(user);
+    setFields(known);
+    if (known.role === 'SCH_PARENT') {
+      void askChildren(user.id, known.instituteID, academicYearOf(user)).then((children) => {
+        setSiblings(children);
+        if (children[0]) void ChangeSibling(children[0]);
+      });
+    } else {
+      if (known.role === 'SCH_ADMIN') void getDashBoardData(known);
+      void getNotifications(known);
+    }
+    return user.id;
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the steps of a start, in their order, once for each dashboard
+  useEffect(() => {
+    const stored = getStoredData();
+    const stopBack = onHardwareBack(() => {
+      if (scenes.current() !== 'Dash') return false;
+      leaveApp();
+      return true;
+    });
+    void CheckUpdate().then(setStorePage);
+    let stopMessages = () => {};
+    void stored.then((userID) => {
+      if (userID === undefined) return;
+      void checkPermission(userID);
+      stopMessages = listenForMessages(userID);
+    });
+    void syncScripts();
+    return () => {
+      stopBack();
+      stopMessages();
+    };
+  }, []);
+
+  return {
+    fields,
+    loading,
+    /** The school's picture is there, or won't come. */
+    pictureDone: () => setLoading(false),
+    BadgeCount,
+    Siblings,
+    ChangeSibling,
+    storePage,
+    putOffUpdate: () => setStorePage(null),
+  };
+}

@@ -1,0 +1,18 @@
+import type { Id } from '@/core/login';
+
+/** One notification as the server keeps it. */
+export interface NotificationRecord {
+  id: Id;
+  notification_title: string;
+  notification_description: string | null;
+  created_at: string;
+  /** 0 until the user has read it. */
+  read_status: number;
+}
+
+/** The notifications of one kind. */
+export interface NotificationGroupRecord {
+  type: string;
+  count: number | string;
+  obj: NotificationRecord[];
+}
