@@ -6,7 +6,7 @@ export async function notificationTemplate(
   tempKeyword: string,
   institute_id: Id | undefined,
   language_code: string | undefined,
-  onFailure?: (error: string) => void,
+  onFailure?: (error: string) => unknown,
 ): Promise<string> {
   const answer = await send({
     path: 'api/notifications/getSingleNotificationsTemplateKeyword',

@@ -1,6 +1,4 @@
-import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
-import { tellError } from '@/core/pickList';
 import { slotsOn, type TimetableDayRecord } from '@/core/timetable';
 
 /** A lecture to choose, with the week that it stands in. */
@@ -35,14 +33,3 @@ export function subjectChoices({ week, lecture }: LectureChoice, date: string): 
       : []),
   ];
 }
-
-/** The last two choices where attendance is taken by lecture and subject. */
-export const lessonLists = (date: string): ChoiceLists => ({
-  lecture: {
-    path: 'api/studentattendance/checkLectureData',
-    form: ['academic_year_id', 'class_id', 'institute_id', 'section_id', 'stream_id'],
-    rows: (timetable) => lectureChoices(timetable.view_subject_teacher),
-    tell: tellError,
-  },
-  subject: async (_place, { lecture }) => subjectChoices(lecture as LectureChoice, date),
-});
