@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { onHardwareBack } from '@/platform/back';
 import { Icon, type IconName } from './Icon';
 import { theme } from './theme';
 
@@ -66,12 +67,18 @@ export interface SceneBar extends Partial<TitleBarProps> {
   onBack?: () => void;
 }
 
-/** A screen's own title, buttons and way back, in the bar that the router draws over it. */
+/** A screen's own title and buttons in the bar that the router draws over it, and its own way back, by arrow and by button. */
 export function useTitleBar({ title, left, right, onBack }: SceneBar) {
   const navigation = useNavigation();
   useLayoutEffect(() => {
     navigation.setOptions({ title, bar: { left, right, onBack } } as object);
   });
+  const goBack = useEffectEvent(() => {
+    if (!onBack || !navigation.isFocused()) return false;
+    onBack();
+    return true;
+  });
+  useEffect(() => onHardwareBack(goBack), []);
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,93 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { FlatList, Pressable, StyleSheet, Text } from 'react-native';
+import { type SceneParams, scenes } from '@/core/scenes';
+import { byStatus, send } from '@/core/server';
+import { useLatest } from '@/core/useLatest';
+import { t } from '@/i18n';
+import { Icon } from '@/ui/Icon';
+import { loader, MessageView } from '@/ui/status';
+import { useTitleBar } from '@/ui/TitleBar';
+import { theme } from '@/ui/theme';
+import type { NotificationGroupRecord } from './notifications';
+import { groupText } from './words';
+
+/** What the server has told the user, by kind. Leaving it draws the dashboard anew, with the new count on its bell. */
+export default function NotificationListScreen(launch: SceneParams['notifications']) {
+  const { userID, academic_year_id, instituteID, usertype } = launch;
+  useTitleBar({ title: 'Notifications', onBack: () => scenes.reset('main') });
+  const [groups, setGroups] = useState<NotificationGroupRecord[]>([]);
+  const [loading, setLoading] = useState(true);
+  const latest = useLatest();
+
+  // Asked again whenever a visit to a kind ends, since reading has changed the counts.
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: a new function would ask again at once
+    useCallback(() => {
+      const request = {
+        path: 'api/notifications/list',
+        base: 'API_BASE_LIVE_URL',
+        form: { userId: userID, academic_year_id, institute_id: instituteID, login_type: usertype },
+        accepts: byStatus,
+      } as const;
+      void latest(
+        () => send(request),
+        (answer) => {
+          setLoading(false);
+          if (answer.outcome === 'accepted') setGroups(answer.reply.data ?? []);
+        },
+      );
+    }, []),
+  );
+
+  const open = ({ type, obj }: NotificationGroupRecord) =>
+    scenes.open('notificationDetail', {
+      types: type,
+      objs: obj,
+      user_id: userID,
+      userID,
+      academic_year_id,
+      institute_id: instituteID,
+      login_type: usertype,
+    });
+  const known = groups.filter(({ type }) => type !== undefined);
+  return (
+    <>
+      {known.length ? (
+        <FlatList
+          data={known}
+          keyExtractor={({ type }) => type}
+          renderItem={({ item }) => (
+            <Pressable
+              role="button"
+              onPress={() => open(item)}
+              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+            >
+              <Icon name="bell" size={20} />
+              <Text style={styles.text}>{groupText(item.type, item.count)}</Text>
+              <Icon name="chevron-right" />
+            </Pressable>
+          )}
+        />
+      ) : (
+        !loading && <MessageView Message={t('NO_DATA')} />
+      )}
+      {loader(loading)}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    minHeight: 60,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.line,
+    backgroundColor: theme.card,
+  },
+  pressed: { backgroundColor: theme.page },
+  text: { flex: 1, color: theme.main, fontSize: 15, fontWeight: '600' },
+});

@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Pressable, StyleSheet, Text, View } from 'react-native';
+import { readLogin } from '@/core/login';
+import { scenes } from '@/core/scenes';
+import { send } from '@/core/server';
+import { languages, setLanguage, t } from '@/i18n';
+import { deviceKeys } from '@/platform/deviceKeys';
+import { Dropdown } from '@/ui/form/Dropdown';
+import { Icon, type IconName } from '@/ui/Icon';
+import { useTitleBar } from '@/ui/TitleBar';
+import { theme } from '@/ui/theme';
+
+/** Asks the server for the names of the languages that the institute offers. The chooser offers all that the client has. */
+async function getLanguages() {
+  const codes = (await readLogin())?.data.instituteRef?.language_code;
+  if (codes !== undefined) await send({ path: 'api/languages/getLanguagesName', json: codes.split(',') });
+}
+
+/** Every text of the client changes at once, so everything is drawn anew from the dashboard on. */
+async function changeLanguage(code: string) {
+  await setLanguage(code);
+  scenes.reset('main');
+  await deviceKeys.write('language', code);
+}
+
+export default function SettingsScreen() {
+  useTitleBar({ title: t('SettingsHeader') });
+  const [open, setOpen] = useState(false);
+  const [height, setHeight] = useState(0);
+  const [shown] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    void deviceKeys.remove('language');
+    void getLanguages();
+  }, []);
+  useEffect(() => {
+    const easing = Easing.inOut(Easing.ease);
+    Animated.timing(shown, { toValue: open ? height : 0, duration: 250, easing, useNativeDriver: false }).start();
+  }, [open, height, shown]);
+
+  return (
+    <View style={styles.page}>
+      <Row text={t('CHANGE_PASSWORD')} icon="chevron-right" onPress={() => scenes.open('forgotpassword')} />
+      <Row text={t('SELECT_LANGUAGE')} icon={open ? 'chevron-down' : 'chevron-right'} onPress={() => setOpen(!open)} />
+      <Animated.View style={[styles.area, { height: shown }]} aria-hidden={!open}>
+        <View style={styles.chooser} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+          <Dropdown
+            options={languages}
+            defaultValue={t('SELECT_LANGUAGE')}
+            label={({ label }) => label}
+            rowsShown={8}
+            onClear={() => {}}
+            onSelect={(_, { code }) => void changeLanguage(code)}
+          />
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const Row = ({ text, icon, onPress }: { text: string; icon: IconName; onPress: () => void }) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    <Text style={styles.text}>{text}</Text>
+    <Icon name={icon} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 56,
+    paddingHorizontal: 18,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.line,
+    backgroundColor: theme.card,
+  },
+  pressed: { backgroundColor: theme.page },
+  text: { color: theme.main, fontSize: 16 },
+  area: { overflow: 'hidden' },
+  chooser: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    padding: 14,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.line,
+  },
+});
