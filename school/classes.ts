@@ -1,5 +1,5 @@
-import { type Ask, ok, type Routes } from './reply';
-import { byId } from './world';
+import { type Ask, ok, type Routes, refuse } from './reply';
+import { byId, type World } from './world';
 
 const same = (one: unknown, other: unknown) => String(one) === String(other);
 
@@ -19,6 +19,26 @@ const subjectsOf = ({ fields, world }: Ask) =>
       .map(({ id, subject_name }) => ({ id: 60_000 + id, subject_id: id, SubjectRef: { id, subject_name } })),
   );
 
+/** Some screens take these lists only from a reply whose success is `true` itself. */
+const list = (rows: unknown[]) => ok(rows, { success: true });
+
+/** The departments in which somebody works: the additional ones, then the own. */
+const departmentsOf = ({ fields, world }: Ask) => {
+  const employee = world.employees.find((one) => same(one.user_id, fields.user_id));
+  if (!employee) return refuse('This person is not known');
+  const entry = ({ id, department_name }: World['streams'][number]) => ({
+    department_id: id,
+    DepartmentRef: { id, department_name },
+  });
+  const own = byId(world.streams, employee.department_id)!;
+  return ok({
+    EmployeesAdditionalDepartmentsRef: where(world.streams, { institute_id: employee.institute_id })
+      .filter((stream) => stream !== own)
+      .map(entry),
+    EmployeesRef: { id: employee.id, user_id: employee.user_id, ...entry(own) },
+  });
+};
+
 /** The texts that notifications are made of, with their marks. */
 const TEMPLATES: Record<string, string> = {
   HOMEWORK: '<p>##### has given homework "@@@@@" in %%%%%, due on ###.</p>',
@@ -33,13 +53,18 @@ const TEMPLATES: Record<string, string> = {
 export const classes: Routes = {
   'api/department/fetchStreamOrDepartmentsWithinEmployee/': ({ tail, world }) =>
     ok(where(world.streams, { institute_id: byId(world.employees, tail)?.institute_id ?? -1 })),
-  'api/shiftmaster/fatchShiftMaster/': ({ tail, world }) => ok(where(world.shifts, { institute_id: tail })),
+  'api/common/getOneDepartmentWithinUserID': departmentsOf,
+  'api/common/getOneDepartmentWithinUserIDTeaching': departmentsOf,
+  'api/common/getStreamWithinInstitute/': ({ tail, world }) => ok(where(world.streams, { institute_id: tail })),
+  'api/common/getTeachingDepartmentWithinInstitute/': ({ tail, world }) =>
+    ok(where(world.streams, { institute_id: tail })),
+  'api/shiftmaster/fatchShiftMaster/': ({ tail, world }) => list(where(world.shifts, { institute_id: tail })),
   'api/common/getClassNameUsingStreamIdAndShiftId': ({ fields: { stream_id, shift_id }, world }) =>
-    ok(where(world.classes, { stream_id, shift_id })),
+    list(where(world.classes, { stream_id, shift_id })),
   'api/common/getSemesterData': ({ fields: { class_id }, world }) => ok(where(world.semesters, { class_id })),
   'api/common/fetchSectionwithinSemester': ({ fields: { class_id, semester_id }, world }) =>
     ok(where(world.sections, { class_id, semester_id })),
-  'api/common/getBatchWithinClass': ({ fields: { class_id }, world }) => ok(where(world.sections, { class_id })),
+  'api/common/getBatchWithinClass': ({ fields: { class_id }, world }) => list(where(world.sections, { class_id })),
   // One row for each subject of a section, so the same section comes several times.
   'api/common/getSectionwithinClass': ({ fields: { class_id }, world }) =>
     ok(

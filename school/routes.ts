@@ -1,9 +1,21 @@
+import { attendance } from './attendance';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
 import { homework } from './homework';
+import { lessons } from './lessons';
 import { notifications } from './notifications';
+import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
 
 /** Everything that the school answers, a file for each module. */
-export const routes: Routes = { ...entrance, ...classes, ...dashboard, ...notifications, ...homework };
+export const routes: Routes = {
+  ...entrance,
+  ...classes,
+  ...dashboard,
+  ...notifications,
+  ...homework,
+  ...lessons,
+  ...attendance,
+  ...studentRemarks,
+};

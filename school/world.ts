@@ -36,6 +36,7 @@ export interface SchoolClass {
 
 export interface Section {
   id: number;
+  section_id: number;
   section_name: string;
   class_id: number;
   semester_id?: number;
@@ -144,14 +145,16 @@ export function makeWorld() {
     .flatMap((one) => [1, 2].map((n) => ({ id: one.id * 10 + n, semester_name: `Semester ${n}`, class_id: one.id })));
   const sections: Section[] = classes.flatMap((one) => {
     const halves = semesters.filter((semester) => semester.class_id === one.id);
-    return halves.length
-      ? halves.map((half, at) => ({
-          id: one.id * 10 + 5 + at,
-          section_name: 'A',
-          class_id: one.id,
-          semester_id: half.id,
-        }))
-      : ['A', 'B'].map((section_name, at) => ({ id: one.id * 10 + 5 + at, section_name, class_id: one.id }));
+    return ['A', 'B'].map((name, at) => {
+      const id = one.id * 10 + 5 + at;
+      return {
+        id,
+        section_id: id,
+        section_name: halves.length ? 'A' : name,
+        class_id: one.id,
+        semester_id: halves[at]?.id,
+      };
+    });
   });
   const subjects = institutes.flatMap(({ id }) =>
     SUBJECTS.map((subject_name, at) => ({ id: id * 100 + at, subject_name, institute_id: id })),
@@ -198,15 +201,12 @@ export function makeWorld() {
     staff('SECURITY_OFFICER', `security${at}`, id, 'Viktor', 'Dahl');
     staff('SCH_TEACHER', `teacher2${at}`, id, 'David', 'Kimura');
     const parent = user('SCH_PARENT', `parent${at}`, id, 'Clara', 'Halden');
-    const [first, second] = classes.filter((one) => one.institute_id === id);
-    // Thirty in the first section, a dozen in the first semester of the next class.
-    for (const [group, count] of [
-      [first!, 30],
-      [second!, 12],
-    ] as const) {
+    const [first, second, ...others] = classes.filter((one) => one.institute_id === id);
+    // Thirty in the first section, a dozen in the first one of every other class.
+    for (const group of [first!, second!, ...others]) {
       const section = sections.find((one) => one.class_id === group.id)!;
-      for (let n = 0; n < count; n++) {
-        const own = n === 0;
+      for (let n = 0; n < (group === first ? 30 : 12); n++) {
+        const own = n === 0 && !others.includes(group);
         const first_name = own ? (group === first ? 'Mira' : 'Jonas') : FIRST[(n + group.id) % FIRST.length]!;
         const last_name = own ? 'Halden' : LAST[(n * 3 + group.id) % LAST.length]!;
         const name = own && group === first ? `student${at}` : `student${group.id}-${n}`;

@@ -1,5 +1,6 @@
 import { academicScenes } from '@/academics/scenes';
 import { administrationScenes } from '@/administration/scenes';
+import { attendanceScenes } from '@/attendance/scenes';
 import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
 import { shellScenes } from '@/shell/scenes';
@@ -17,4 +18,5 @@ export const sceneTable: SceneTable = {
   ...shellScenes,
   ...academicScenes,
   ...administrationScenes,
+  ...attendanceScenes,
 };

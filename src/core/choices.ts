@@ -2,7 +2,7 @@ import type { TextKey } from '@/i18n';
 import { fullName, type Id } from './login';
 import { askPickList, type PickList, type Place, tellAll } from './pickList';
 import { fetchInstituteEmployees } from './requests';
-import { isOne } from './server';
+import { byStatus, isOne } from './server';
 import { type Chosen, type Step, useCascade } from './useCascade';
 
 /** One choice of the chain that leads from the institute down to a subject. */
@@ -30,23 +30,52 @@ const CHOICES = {
   class: { prompt: 'PICKER_SELECT_CLASS', field: 'class_id', label: (row) => row.class_name, id: own },
   semester: { prompt: 'PICKER_SELECT_SEMESTER', field: 'semester_id', label: (row) => row.semester_name, id: own },
   section: { prompt: 'PICKER_SELECT_SECTION', field: 'section_id', label: (row) => row.section_name, id: own },
+  lecture: {
+    prompt: 'PICKER_SELECT_LECTURE',
+    field: 'lecture',
+    label: (row) => row.lecture,
+    id: (row) => row.lecture,
+  },
+  // A lecture names its subjects itself.
   subject: {
     prompt: 'PICKER_SELECT_SUBJECT',
     field: 'subject_id',
-    label: (row) => row.SubjectRef.subject_name,
-    id: (row) => row.SubjectRef.id,
+    label: ({ SubjectRef, subject_name }) => SubjectRef?.subject_name ?? subject_name,
+    id: ({ SubjectRef, subject_id }) => SubjectRef?.id ?? subject_id,
+  },
+  student: {
+    prompt: 'SELECT_STUDENT_TEXT',
+    field: 'student_id',
+    label: (row) => fullName(row.first_name, row.last_name),
+    id: own,
   },
 } satisfies Record<string, Omit<Choice, keyof Step>>;
 
 export type ChoiceName = keyof typeof CHOICES;
 
 /** Where the rows of each choice come from: a request as data, or a function of its own. */
-type Source = PickList | ((place: Place) => Promise<any[] | null>);
-export type ChoiceLists = { [K in ChoiceName]?: Source };
+type Source = PickList | ((place: Place, chosen: Chosen) => Promise<any[] | null>);
+export type ChoiceLists = { [K in ChoiceName | 'semesterSection']?: Source };
 
 /** Rows that each carry a section, several of them the same one. */
 const distinctSections = (rows: { SectionRef: { id: Id } }[]) =>
   rows.map((row) => row.SectionRef).filter((section, at, all) => all.findIndex(({ id }) => id === section.id) === at);
+
+interface DepartmentEntry {
+  department_id: Id;
+  DepartmentRef?: { department_name?: string } | null;
+}
+
+/** The departments of an employee, the own one last, as streams. */
+export const departmentRows = (data: {
+  EmployeesAdditionalDepartmentsRef?: DepartmentEntry[];
+  EmployeesRef?: DepartmentEntry;
+}) =>
+  [...(data.EmployeesAdditionalDepartmentsRef ?? []), data.EmployeesRef].flatMap((entry) =>
+    entry?.DepartmentRef?.department_name
+      ? [{ id: entry.department_id, department_name: entry.DepartmentRef.department_name }]
+      : [],
+  );
 
 /** The requests of the chain, by what they ask for. */
 export const pickLists = {
@@ -55,6 +84,20 @@ export const pickLists = {
     return Array.isArray(employees) ? employees : null;
   },
   streams: { path: 'api/department/fetchStreamOrDepartmentsWithinEmployee/', of: 'employee_id' },
+  /** The departments of a principal, by user. */
+  ownStreams: {
+    path: 'api/common/getOneDepartmentWithinUserID',
+    form: ['academic_year_id', 'institute_id', 'user_id'],
+    accepts: byStatus,
+    tell: () => {},
+    rows: (data) =>
+      departmentRows({
+        ...data,
+        EmployeesAdditionalDepartmentsRef: data.EmployeesAdditionalDepartmentsRef?.filter(
+          ({ academic_year_id }: { academic_year_id: Id | null }) => academic_year_id !== null,
+        ),
+      }),
+  },
   shifts: { path: 'api/shiftmaster/fatchShiftMaster/', of: 'institute_id' },
   classes: { path: 'api/common/getClassNameUsingStreamIdAndShiftId', form: ['shift_id', 'stream_id', 'institute_id'] },
   semesters: {
@@ -82,6 +125,11 @@ export const pickLists = {
     path: 'api/common/getSubjectwithinSection',
     form: ['academic_year_id', 'class_id', 'employee_id', 'institute_id', 'section_id'],
   },
+  /** The same, asked for a teacher who has been chosen. */
+  subjectsOfTeacher: {
+    path: 'api/common/getSubjectwithinSection',
+    form: ['academic_year_id', 'class_id', 'institute_id', 'section_id', 'employee_id'],
+  },
   /** The same for the one who posts to them. */
   taughtSubjects: {
     path: 'api/lessonplanning/getSubjectwithinSection',
@@ -94,14 +142,16 @@ const ofTeacher = { stream: pickLists.streams, shift: pickLists.shifts, class: p
 /** The chains of the three kinds of staff that narrow a list: a teacher's own classes, all classes, those of a chosen teacher. */
 export const teacherChoices: ChoiceLists = { ...ofTeacher, section: pickLists.batches, subject: pickLists.ownSubjects };
 export const principalChoices: ChoiceLists = { ...ofTeacher, section: pickLists.sections, subject: pickLists.subjects };
+/** A principal's own departments in place of those of the employee. */
+export const headChoices: ChoiceLists = { ...principalChoices, stream: pickLists.ownStreams };
 export const adminChoices: ChoiceLists = {
   ...principalChoices,
   employee: pickLists.employees,
   subject: { path: pickLists.subjects.path, json: pickLists.subjects.form },
 };
 
-const ask = (source: Source, place: Place) =>
-  typeof source === 'function' ? source(place) : askPickList(source, place);
+const ask = (source: Source, place: Place, chosen: Chosen) =>
+  typeof source === 'function' ? source(place, chosen) : askPickList(source, place);
 
 /** Only a class that is taught in semesters has any to choose from. */
 const hasSemesters = (chosen: Chosen) => isOne(chosen.class?.semester_enable);
@@ -131,8 +181,11 @@ export function useChoices(lists: ChoiceLists, place: Place) {
         shown: name === 'semester' ? hasSemesters : undefined,
         load: (chosen) =>
           ask(
-            name === 'section' && hasSemesters(chosen) ? pickLists.semesterSections : sources[name]!,
+            name === 'section' && hasSemesters(chosen)
+              ? (sources.semesterSection ?? pickLists.semesterSections)
+              : sources[name]!,
             placeOf(chosen, place),
+            chosen,
           ),
       }),
     );

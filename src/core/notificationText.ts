@@ -6,11 +6,13 @@ export async function notificationTemplate(
   tempKeyword: string,
   institute_id: Id | undefined,
   language_code: string | undefined,
+  onFailure?: (error: string) => unknown,
 ): Promise<string> {
   const answer = await send({
     path: 'api/notifications/getSingleNotificationsTemplateKeyword',
     form: { institute_id, tempKeyword, language_code },
     accepts: byStatus,
   });
+  if (answer.outcome === 'failed') onFailure?.(answer.error);
   return answer.reply?.data?.contents ?? '';
 }

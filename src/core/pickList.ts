@@ -16,7 +16,9 @@ export interface Place {
   class_id?: Id;
   semester_id?: Id;
   section_id?: Id;
+  lecture?: Id;
   subject_id?: Id;
+  student_id?: Id;
 }
 type Field = keyof Place;
 
@@ -49,6 +51,11 @@ export const tellAll: Tell = (answer) => {
   if (answer.outcome === 'failed') showAlert({ title: 'Error', text: FAILED });
 };
 
+/** What went wrong with the request; the server's words don't count. */
+export const tellError: Tell = (answer) => {
+  if (answer.outcome === 'failed') showAlert({ text: answer.error });
+};
+
 /** A fixed text for every answer without a usable list. */
 export const tellFailure: Tell = (answer) => {
   if (answer.outcome !== 'accepted') showAlert({ title: 'Error', text: FAILED });
@@ -70,6 +77,7 @@ const reasonOf = (answer: Answer) => (answer.outcome === 'failed' ? answer.error
 /** The rows of a pick list, or null when there are none to be had. */
 export async function askPickList(list: PickList, place: Place): Promise<any[] | null> {
   const { path, of, form, json, also, rows = (data) => data, tell = tellRefusal, ...more } = list;
+  if (of && place[of] === undefined) return null;
   const fields = (names?: Field[]) =>
     names && { ...Object.fromEntries(names.map((name) => [name, place[name]])), ...also };
   const answer = await send({

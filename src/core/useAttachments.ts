@@ -11,7 +11,7 @@ interface Settings extends PhotoSettings {
   /** Refuses documents of more than 5 MB. */
   smallDocuments?: boolean;
   /** Called when something has been added. */
-  onAdd?: () => void;
+  onAdd?: (source: Source) => void;
 }
 
 /** The files attached to a form: the whole goes to `Attachments`, and `parts()` into the request. */
@@ -21,7 +21,7 @@ export function useAttachments({ keeps = 'all', onAdd, ...settings }: Settings =
   const add = (source: Source, files: PickedFile[]) => {
     if (!files.length) return;
     setPicked((old) => withPicked(old, source, files, keeps));
-    onAdd?.();
+    onAdd?.(source);
   };
   const close = (source: Source) => (_file: PickedFile, index: number) =>
     setPicked((old) => ({ ...old, [source]: old[source].filter((_, at) => at !== index) }));

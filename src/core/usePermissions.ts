@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { Id } from './login';
-import { askPermissions } from './requests';
+import { askPermissions, fetchModulePermissions } from './requests';
 import type { BaseAddress } from './settings';
 
 /** Pending until the server has answered, and for good when it couldn't be asked. */
@@ -42,4 +42,22 @@ export function usePermissions({ keyword, Institute_ID, USER_ROLES_ID, base, onF
     /** The state of a part that any one of these names opens. */
     of: (...names: string[]): Permission => (state === 'answered' ? permissionIn(granted, ...names) : 'pending'),
   };
+}
+
+/** The same for screens that tell when the question was refused or failed; then the role may do nothing. */
+export function useModulePermissions({ keyword, Institute_ID, USER_ROLES_ID }: Question) {
+  const [granted, setGranted] = useState<string[] | undefined>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each opening of the screen
+  useEffect(() => {
+    let open = true;
+    void fetchModulePermissions(Institute_ID, keyword, USER_ROLES_ID).then(
+      ({ data }) => open && setGranted(data ?? []),
+    );
+    return () => {
+      open = false;
+    };
+  }, []);
+
+  return { of: (...names: string[]): Permission => (granted ? permissionIn(granted, ...names) : 'pending') };
 }

@@ -1,3 +1,4 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Choices } from '@/core/choices';
 import { t } from '@/i18n';
 import { theme } from '../theme';
@@ -7,20 +8,23 @@ interface Props {
   choices: Choices;
   /** Marks every picker with the red star. Without it the pickers lead the way: the next one to fill is outlined red. */
   MandatorySign?: boolean;
+  /** The place of each picker, where they don't simply stand one under the other. */
+  cell?: StyleProp<ViewStyle>;
 }
 
 /** A chain of choices as pickers, one for each step. */
-export const CascadePickers = ({ choices, MandatorySign }: Props) =>
+export const CascadePickers = ({ choices, MandatorySign, cell }: Props) =>
   choices.steps.map((step) => (
-    <FormDropdown
-      key={step.name}
-      options={choices.lists[step.name] ?? []}
-      defaultValue={t(step.prompt)}
-      value={choices.chosen[step.name]}
-      label={step.label}
-      onSelect={(_, row) => choices.choose(step.name, row)}
-      onClear={MandatorySign ? undefined : () => choices.drop(step.name)}
-      MandatorySign={MandatorySign}
-      borderColor={!MandatorySign && step === choices.missing ? theme.danger : undefined}
-    />
+    <View key={step.name} style={cell}>
+      <FormDropdown
+        options={choices.lists[step.name] ?? []}
+        defaultValue={t(step.prompt)}
+        value={choices.chosen[step.name]}
+        label={step.label}
+        onSelect={(_, row) => choices.choose(step.name, row)}
+        onClear={MandatorySign ? undefined : () => choices.drop(step.name)}
+        MandatorySign={MandatorySign}
+        borderColor={!MandatorySign && step === choices.missing ? theme.danger : undefined}
+      />
+    </View>
   ));

@@ -1,0 +1,142 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type ChoiceLists, pickLists, useChoices } from '@/core/choices';
+import { type Id, readLogin } from '@/core/login';
+import { askPickList, type PickList, type Tell } from '@/core/pickList';
+import { firstFailing, save, useBusy } from '@/core/saving';
+import { byStatus } from '@/core/server';
+import { type TextKey, t } from '@/i18n';
+import { showAlert } from '@/platform/alerts';
+import { CascadePickers } from '@/ui/form/CascadePickers';
+import { FormPage } from '@/ui/form/FormPage';
+import { TextInputArea } from '@/ui/form/FormTextInput';
+import { Icon } from '@/ui/Icon';
+import { ErrorAlert } from '@/ui/status';
+import { theme } from '@/ui/theme';
+
+/** The stream and the shift whose classes are offered, and who records the remark. */
+export interface RemarkFormBag {
+  streamid?: Id;
+  shiftID?: Id;
+  Institute_ID?: Id;
+  userID?: Id;
+  academic_year_id?: Id;
+}
+
+const tell: Tell = (_answer, rows) => {
+  if (!rows) ErrorAlert(t('NETWORKSLOW_TEXT'));
+};
+const list = (path: string, form: PickList['form'], rows?: PickList['rows']): PickList => ({
+  path,
+  form,
+  rows,
+  tell,
+  accepts: byStatus,
+});
+
+/** A class and a section go by the ids under which they are taught; semesters play no part. */
+const lists: ChoiceLists = {
+  class: list(pickLists.classes.path, ['stream_id', 'shift_id', 'institute_id'], (classes) =>
+    classes.map(({ class_id, class_name }: Record<string, unknown>) => ({ id: class_id, class_name })),
+  ),
+  section: async (place) =>
+    askPickList(
+      list('api/subjectallocation/getSectionWithinEmployeeid', ['class_id', 'employee_id'], (sections) =>
+        sections.map(({ section_id, section_name }: Record<string, unknown>) => ({ id: section_id, section_name })),
+      ),
+      { ...place, employee_id: (await readLogin())?.data.employee_id },
+    ),
+  student: list('api/users/getStudentListWithClassAndSection', ['class_id', 'section_id']),
+};
+
+/** What the server calls them. */
+const BEHAVIOURS: [behavior: string, text: TextKey][] = [
+  ['Positive', 'POSITITVE_BEHAVIOUR'],
+  ['Nagative', 'NAGITIVE_BEHAVIOUR'],
+];
+
+/** A teacher records a remark on the behaviour of a student. */
+export default function RemarkUploadScreen({
+  streamid,
+  shiftID,
+  Institute_ID,
+  userID,
+  academic_year_id,
+}: RemarkFormBag) {
+  const choices = useChoices(lists, { stream_id: streamid, shift_id: shiftID, institute_id: Institute_ID });
+  const [behavior, setBehavior] = useState('Positive');
+  const [remark_description, setDescription] = useState('');
+  const [saving, run] = useBusy();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first list is asked once
+  useEffect(() => void choices.open(), []);
+
+  const submit = () => {
+    const { class_id, section_id, student_id } = choices.filter;
+    const missing = firstFailing([
+      [!streamid, t('STREAMFIRST')],
+      [!class_id, t('CLASSFIRST')],
+      [!section_id, t('SECTIONFIRST')],
+      [!student_id, t('SELECT_STUDENT_TEXT')],
+      [!remark_description, t('Insert_DESCRPTION')],
+    ]);
+    if (missing) return showAlert({ text: missing });
+    void run(async () => {
+      const saved = await save({
+        path: 'api/studentremark/add',
+        form: {
+          users_id: userID,
+          institute_id: Institute_ID,
+          department_id: streamid,
+          class_id,
+          section_id,
+          student_id,
+          behavior,
+          academic_year_id,
+          remark_description,
+        },
+      });
+      if (!saved) return;
+      choices.clear();
+      setDescription('');
+      ErrorAlert(t('STUDENT_REMARK_UPLOAD'));
+    });
+  };
+
+  return (
+    <FormPage
+      ButtonText={t('SUBMIT_BUTTON')}
+      onPressSubmit={submit}
+      busy={!!choices.loading}
+      sending={saving && t('PLEASE_WAIT_LOADER_STUDYMATERIAL')}
+    >
+      <CascadePickers choices={choices} />
+      <View style={styles.behaviour} role="radiogroup" aria-label={t('BEHAVOUR_TEXT')}>
+        <Text style={styles.text}>{t('BEHAVOUR_TEXT')} :</Text>
+        {BEHAVIOURS.map(([value, text]) => {
+          const chosen = value === behavior;
+          return (
+            <Pressable
+              key={value}
+              onPress={() => setBehavior(value)}
+              role="radio"
+              aria-checked={chosen}
+              aria-label={t(text)}
+              style={styles.choice}
+            >
+              <Icon name={chosen ? 'check-circle' : 'circle'} size={20} />
+              <Text style={[styles.text, chosen && styles.chosen]}>{t(text)}</Text>
+            </Pressable>
+          );
+        })}
+      </View>
+      <TextInputArea value={remark_description} onChangeText={setDescription} placeHolder={t('DISCRIPTION_TEXT')} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  behaviour: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 20 },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
+  text: { color: 'black', fontSize: 15 },
+  chosen: { color: theme.main, fontWeight: '600' },
+});

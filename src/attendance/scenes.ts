@@ -1,0 +1,15 @@
+import type { SceneTable } from '@/core/scenes';
+import type { RemarkFormBag } from './remarks/RemarkUploadScreen';
+
+declare module '@/core/scenes' {
+  interface SceneParams {
+    studentRemarkUpload: RemarkFormBag;
+  }
+}
+
+export const attendanceScenes: SceneTable = {
+  attendence: { load: () => import('./StudentAttendanceTabsScreen') },
+  admStudentAttendnace: { load: () => import('./StudentAttendanceAdminTabsScreen') },
+  studentRemark: { load: () => import('./remarks/RemarkStudentTabsScreen') },
+  studentRemarkUpload: { title: 'Student_REMARK', load: () => import('./remarks/RemarkUploadScreen') },
+};

@@ -1,0 +1,154 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { firstFailing, save, useBusy } from '@/core/saving';
+import { byStatus, send } from '@/core/server';
+import { useLatest } from '@/core/useLatest';
+import { t } from '@/i18n';
+import { showAlert } from '@/platform/alerts';
+import { DatePickerControl } from '@/ui/form/DatePickerControl';
+import { ErrorAlert } from '@/ui/status';
+import { theme } from '@/ui/theme';
+import { AttendanceSheet } from './AttendanceSheet';
+import { heldSheet, type StudentAttendanceEntry, savedRows } from './sheet';
+import { type AttendanceProps, administrator, lessonFields, type Staff, teacher } from './staff';
+import { useSheetChoices } from './useSheetChoices';
+
+interface Props extends AttendanceProps {
+  staff: Staff;
+}
+
+/** The rows and what they are of. They are saved under this, whatever is chosen by then. */
+interface Held extends ReturnType<typeof lessonFields> {
+  rows: StudentAttendanceEntry[];
+  date: string;
+  title: string;
+}
+
+/** Shows the attendance that was taken on any day, and corrects it. */
+function CorrectAttendance({ staff, ...props }: Props) {
+  const [date, setDate] = useState('');
+  const { choices, template } = useSheetChoices('correct', date, staff, props);
+  const { chosen, filter } = choices;
+  const [held, setHeld] = useState<Held | null>(null);
+  const [mode, setMode] = useState<'view' | 'edit' | 'none'>('none');
+  const [loading, setLoading] = useState(false);
+  const [saving, run] = useBusy();
+  const latest = useLatest();
+
+  // The same lecture has other subjects on another day.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the day matters
+  useEffect(() => {
+    if (chosen.lecture) choices.choose('lecture', chosen.lecture);
+  }, [date]);
+
+  const fetchList = () => {
+    const missing = firstFailing([
+      [!chosen.class, t('CLASSFIRST')],
+      [filter.semesters && !chosen.semester, t('PICKER_SELECT_SEMESTER')],
+      [!chosen.section, t('SECTIONFIRST')],
+      [!date, t('ATTENDANCE_SELECTSUB_DATE_TEXT')],
+    ]);
+    if (missing) return showAlert({ text: missing });
+    setHeld(null);
+    setLoading(true);
+    const names = choices.steps.filter(({ name }) => chosen[name]).map(({ name, label }) => label(chosen[name]));
+    void latest(
+      () => send({ ...staff.heldSheet(filter, date, props), accepts: byStatus }),
+      (answer) => {
+        setLoading(false);
+        setMode('view');
+        if (answer.outcome === 'failed') showAlert({ text: answer.error });
+        else if (!answer.reply.data?.length) showAlert({ text: 'No Record Found' });
+        else
+          setHeld({
+            ...lessonFields(filter),
+            rows: heldSheet(answer.reply.data),
+            date,
+            title: [...names, date].join(' · '),
+          });
+      },
+    );
+  };
+
+  const uploads = async ({ rows, date, subject_id, lecture }: Held) => {
+    const saved = await save({
+      path: 'api/studentattendance/addStudentAttendance',
+      json: {
+        dataContent: savedRows(rows, template),
+        date,
+        user_roles_id: props.USER_ROLES_ID,
+        ...(staff.correctsAnywhere && { subject_id, lecture }),
+      },
+    });
+    if (!saved) return;
+    setMode('none');
+    if (staff.correctsAnywhere) choices.clear();
+    ErrorAlert(t('ATTENDANCE_UPDATED'));
+  };
+
+  const shown = mode === 'none' ? null : held;
+  return (
+    <AttendanceSheet
+      choices={choices}
+      before={
+        <DatePickerControl
+          date={date}
+          placeholder={t('DATE_TEXT')}
+          onDateChange={setDate}
+          min={null}
+          max={dayjs().format('YYYY-MM-DD')}
+        />
+      }
+      after={
+        <>
+          <View style={styles.modes}>
+            <ModeButton text={t('ATTENDANCE_VIEW_TEXT')} active={mode !== 'edit'} onPress={fetchList} />
+            <ModeButton text={t('ATTENDANCE_EDIT_TEXT')} active={mode === 'edit'} onPress={() => setMode('edit')} />
+          </View>
+          {shown && <Text style={styles.title}>{shown.title}</Text>}
+        </>
+      }
+      sheet={shown?.rows ?? []}
+      onChange={mode === 'edit' ? (change) => setHeld((old) => old && { ...old, rows: change(old.rows) }) : undefined}
+      loading={loading || !!choices.loading}
+      onSubmit={shown ? () => void run(() => uploads(shown)) : undefined}
+      saving={saving && 'Please wait while Uploading Attendence'}
+    />
+  );
+}
+
+const ModeButton = ({ text, active, onPress }: { text: string; active: boolean; onPress: () => void }) => (
+  <Pressable
+    onPress={onPress}
+    role="button"
+    aria-pressed={active}
+    style={({ pressed }) => [styles.mode, active && styles.active, pressed && styles.pressed]}
+  >
+    <Text style={styles.modeText}>{text}</Text>
+  </Pressable>
+);
+
+export const StudentAttendanceEditScreen = (props: AttendanceProps) => <CorrectAttendance staff={teacher} {...props} />;
+
+export const StudentAttendanceAdminEditScreen = (props: AttendanceProps) => (
+  <CorrectAttendance staff={administrator} {...props} />
+);
+
+const styles = StyleSheet.create({
+  modes: { width: '100%', flexDirection: 'row', gap: 10, marginVertical: 6 },
+  mode: {
+    flex: 1,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    borderWidth: 1,
+    borderColor: '#FFB300',
+    backgroundColor: 'white',
+  },
+  active: { backgroundColor: '#FFB300' },
+  pressed: { opacity: 0.7 },
+  modeText: { color: theme.main, fontSize: 15, fontWeight: '600' },
+  title: { color: theme.faint, fontSize: 13, marginTop: 4 },
+});

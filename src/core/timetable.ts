@@ -1,0 +1,28 @@
+import dayjs from 'dayjs';
+import type { Id } from './login';
+
+/** One slot of a day in a class timetable: a lecture, or a break, which has no `subject_name`. */
+export interface LectureSlotRecord {
+  lec_duretion: string;
+  lecture: string;
+  subject_id?: Id;
+  subject_name?: string | null;
+  teacher_name?: string | null;
+  /** A second subject, taught at the same time to part of the class. */
+  optional_subject_id?: Id | null;
+  optional_subject_name?: string | null;
+  optional_teacher_id?: Id | null;
+  optional_teacher_name?: string | null;
+}
+
+export interface TimetableDayRecord {
+  /** The English name of the weekday. */
+  day: string;
+  time: LectureSlotRecord[];
+}
+
+const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
+
+/** The slots of a date's weekday; undefined when the timetable doesn't hold that day. */
+export const slotsOn = (days: TimetableDayRecord[], date: dayjs.ConfigType) =>
+  days.findLast(({ day }) => day === WEEKDAYS[dayjs(date).day()])?.time;
