@@ -1,0 +1,37 @@
+import { expect, picture, test } from './client';
+
+test('a picture can be seen closely and saved; a failed download says so', async ({ client, page, school }) => {
+  const { institute_id, shift_id, class_id, section_id } = school.world.students[0]!;
+  const ids = { institute_id, shift_id, class_id, section_id, subject_id: 100, employee_id: 500 };
+  const attachments = picture('Map 1.PNG');
+  await page.request.post(`${school.url}api/homework/add`, {
+    headers: { 'x-access-token': 'token-teacher', access_token: 'access-teacher' },
+    multipart: { title: 'Maps', ...ids, attachments },
+  });
+  await client.signIn('student');
+  await client.press('Homework');
+  await page.getByText('Maps').click();
+  await page.getByRole('button', { name: /Map/ }).click();
+  await page.getByRole('heading', { name: 'Image Viewer' }).waitFor();
+
+  const map = page.getByLabel(/Map 1/).last();
+  const width = async () => (await map.boundingBox())!.width;
+  const whole = await width();
+  await page.mouse.dblclick(100, 300);
+  await client.wait(1000);
+  expect(await width()).toBeGreaterThan(2 * whole);
+  await page.mouse.dblclick(100, 300);
+  await client.wait(1000);
+  expect(await width()).toBe(whole);
+
+  const download = page.waitForEvent('download');
+  await client.press('Save picture');
+  expect((await download).suggestedFilename()).toMatch(/Map 1\.PNG$/);
+  await expect(client.alert('Image Saved')).toBeVisible();
+  await client.press('OK');
+  await client.press('OK');
+
+  await page.route(/homework_attachment/, (route) => route.abort());
+  await client.press('Save picture');
+  await expect(client.alert('something wrong')).toBeVisible();
+});
