@@ -2,6 +2,7 @@ import { attendance } from './attendance';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
+import { homework } from './homework';
 import { notifications } from './notifications';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
@@ -12,6 +13,7 @@ export const routes: Routes = {
   ...classes,
   ...dashboard,
   ...notifications,
+  ...homework,
   ...attendance,
   ...studentRemarks,
 };

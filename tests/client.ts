@@ -4,6 +4,17 @@ import { type School, startSchool } from '../school/server';
 
 export { expect };
 
+interface File {
+  name: string;
+  mimeType: string;
+  buffer: Buffer;
+}
+
+const DOT = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+export const picture = (name: string): File => ({ name, mimeType: 'image/png', buffer: Buffer.from(DOT, 'base64') });
+export const pdf = (name: string): File => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
+
 /** The client in a page, as one user of the school has it. */
 class Client {
   constructor(
@@ -11,30 +22,60 @@ class Client {
     readonly school: School,
   ) {}
 
+  private clock?: Promise<void>;
+
   /** Opens the client; its first scene waits a moment that the page's own clock skips. */
   async open() {
-    await this.page.clock.install();
+    this.clock ??= this.page.clock.install();
+    await this.clock;
     await this.page.goto(this.school.url);
     await this.page.getByLabel('Logo').waitFor();
     await this.page.clock.runFor(4000);
   }
 
-  /** Starts with the login that the device would have kept: the user is signed in already. */
+  /** Starts with the login that the device would have kept: the user is signed in already, and on the dashboard. */
   async signIn(username: string) {
     const { world, url } = this.school;
     const user = world.users.find((one) => one.username === username)!;
-    const login = JSON.stringify(loginReply(user, world, url));
-    await this.page.addInitScript((data) => {
-      if (!sessionStorage.getItem('begun')) localStorage.setItem('data', data);
-      sessionStorage.setItem('begun', 'yes');
-    }, login);
+    await this.page.goto(`${url}resize/1x1/blank.png`); // a page of the same address, to reach its storage
+    await this.page.evaluate(
+      (data) => {
+        localStorage.clear();
+        localStorage.setItem('data', data);
+      },
+      JSON.stringify(loginReply(user, world, url)),
+    );
     await this.open();
+    await this.page.getByLabel('Menu').waitFor();
   }
+
+  /** Chooses one row after the other, each in the picker of its name. */
+  async choose(choices: Record<string, string>) {
+    for (const [picker, row] of Object.entries(choices)) {
+      await this.page.getByRole('combobox', { name: picker }).click();
+      await this.page.getByRole('option', { name: row, exact: true }).click();
+    }
+  }
+
+  /** Presses a button that opens the device's file chooser, and picks these files. */
+  async attach(button: string, files: File[]) {
+    const chooser = this.page.waitForEvent('filechooser');
+    await this.page.getByRole('button', { name: button, exact: true }).click();
+    await (await chooser).setFiles(files);
+  }
+
+  press = (button: string | RegExp) => this.page.getByRole('button', { name: button, exact: true }).last().click();
 
   /** What the device keeps under a key. */
   kept = (key: string) => this.page.evaluate((name) => localStorage.getItem(name), key);
 
   alert = (text: string | RegExp) => this.page.getByRole('alertdialog').filter({ hasText: text });
+
+  /** Reads an alert and closes it. */
+  async read(text: string) {
+    await expect(this.alert(text)).toBeVisible();
+    await this.press('OK');
+  }
 
   /** Lets the page's clock run, as for a list that waits before it asks. */
   wait = (ms: number) => this.page.clock.runFor(ms);

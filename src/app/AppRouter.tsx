@@ -17,7 +17,13 @@ const Stack = createNativeStackNavigator();
 
 /** Each scene's screen is loaded when it is first opened. */
 const screens: Record<string, ComponentType<any>> = Object.fromEntries(
-  Object.entries(sceneTable).map(([key, { load }]) => [key, lazy(load ?? (() => import('./NotBuiltScreen')))]),
+  Object.entries(sceneTable).map(([key, { load = () => import('./NotBuiltScreen') }]) => [
+    key,
+    lazy(async () => {
+      const screen = await load();
+      return 'default' in screen ? screen : { default: screen };
+    }),
+  ]),
 );
 
 /** A scene's launch parameters are its screen's properties. */

@@ -111,6 +111,11 @@ export const pickLists = {
     path: 'api/common/getSubjectwithinSection',
     form: ['academic_year_id', 'class_id', 'employee_id', 'institute_id', 'section_id'],
   },
+  /** The same for the one who posts to them. */
+  taughtSubjects: {
+    path: 'api/lessonplanning/getSubjectwithinSection',
+    form: ['employee_id', 'class_id', 'section_id', 'academic_year_id', 'institute_id'],
+  },
 } satisfies Record<string, Source>;
 
 const ofTeacher = { stream: pickLists.streams, shift: pickLists.shifts, class: pickLists.classes };

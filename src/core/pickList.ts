@@ -3,7 +3,7 @@ import { ErrorAlert } from './alerts';
 import { loginExpired } from './expiredLogin';
 import type { Id } from './login';
 import { FAILED } from './requests';
-import { type Answer, type Request, send } from './server';
+import { type Answer, type Fields, type Request, send } from './server';
 
 /** The ids that a request for a pick list may need: whose screen it is, and what has been chosen so far. */
 export interface Place {
@@ -33,6 +33,8 @@ export interface PickList extends Pick<Request, 'base' | 'accepts'> {
   /** The fields of the body, in the order in which they are sent. */
   form?: Field[];
   json?: Field[];
+  /** Fields with a value of their own, after the others. */
+  also?: Fields;
   /** Makes the rows to choose from out of the reply's data. */
   rows?: (data: any) => any[];
   tell?: Tell;
@@ -59,11 +61,25 @@ export const tellFailure: Tell = (answer) => {
   if (answer.outcome !== 'accepted') showAlert({ title: 'Error', text: FAILED });
 };
 
+/**
+ * Fixed words for a list that came empty and for one that didn't come; null says nothing, and without words a failure
+ * is told as it came.
+ */
+export const tellWords =
+  (empty: string | null = null, failed: string | null | undefined = empty ?? undefined): Tell =>
+  (answer, rows) => {
+    const text = rows ? (rows.length ? null : empty) : failed === undefined ? reasonOf(answer) : failed;
+    if (text) showAlert({ text });
+  };
+
+const reasonOf = (answer: Answer) => (answer.outcome === 'failed' ? answer.error : (answer.reply.message ?? FAILED));
+
 /** The rows of a pick list, or null when there are none to be had. */
 export async function askPickList(list: PickList, place: Place): Promise<any[] | null> {
-  const { path, of, form, json, rows = (data) => data, tell = tellRefusal, ...more } = list;
+  const { path, of, form, json, also, rows = (data) => data, tell = tellRefusal, ...more } = list;
   if (of && place[of] === undefined) return null;
-  const fields = (names?: Field[]) => names && Object.fromEntries(names.map((name) => [name, place[name]]));
+  const fields = (names?: Field[]) =>
+    names && { ...Object.fromEntries(names.map((name) => [name, place[name]])), ...also };
   const answer = await send({
     ...more,
     path: of ? `${path}${place[of]}` : path,

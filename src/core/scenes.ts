@@ -12,7 +12,7 @@ export interface SceneParams {}
 export interface Scene {
   title?: TextKey;
   /** Absent while the scene's screen is still to be built. */
-  load?: () => Promise<{ default: ComponentType<any> }>;
+  load?: () => Promise<ComponentType<any> | { default: ComponentType<any> }>;
   /** The screen draws its own title bar, or has none. */
   ownHeader?: boolean;
 }

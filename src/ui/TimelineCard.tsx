@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { isOne } from '@/core/server';
 import { countText } from './countText';
 import { Icon } from './Icon';
@@ -50,7 +50,8 @@ export const TimelineCard = memo(function TimelineCard(card: TimelineCardProps) 
           <Text style={[styles.date, { fontSize: wide(2.5) }]}>{card.year}</Text>
         </View>
       </View>
-      <ImageBackground source={require('../../assets/note-sheet.png')} resizeMode="stretch" style={styles.body}>
+      <View style={styles.body}>
+        <Image source={require('../../assets/note-sheet.png')} resizeMode="stretch" style={styles.sheet} />
         {row(1, 1, true)}
         {row(2, 2, true)}
         {card.itemtitle7 ? row(7, 1, true) : null}
@@ -71,7 +72,7 @@ export const TimelineCard = memo(function TimelineCard(card: TimelineCardProps) 
             <Text style={[styles.count, { fontSize: scale(13) }]}>{countText(card.ViewCount)}</Text>
           </Pressable>
         )}
-      </ImageBackground>
+      </View>
     </Pressable>
   );
 });
@@ -109,6 +110,7 @@ const styles = StyleSheet.create({
   },
   date: { color: theme.main },
   body: { flex: 1, marginVertical: 6, paddingHorizontal: 14, paddingVertical: 12, gap: 3 },
+  sheet: { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' },
   row: { flexDirection: 'row' },
   label: { flex: 1, color: theme.main, fontWeight: '500' },
   colon: { width: '5%', color: theme.main, fontWeight: '500' },

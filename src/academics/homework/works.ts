@@ -7,6 +7,7 @@ type CardRow = [label: TextKey, value: string | undefined];
 
 /** Homework and classwork are one thing to the client; here is all that tells them apart in its lists. */
 export interface Work {
+  name: 'Homework' | 'Classwork';
   keyword: string;
   show: string;
   create: string;
@@ -16,6 +17,9 @@ export interface Work {
   header: TextKey;
   /** The card's rows in their places. */
   card: (row: AcademicItemRecord) => ReturnType<typeof cardRows>;
+  /** The institute's notification for it, and what its form says when it is posted. */
+  template: string;
+  done: TextKey;
   /** Only homework is handed in. */
   dated: boolean;
 }
@@ -29,6 +33,9 @@ const place = (row: AcademicItemRecord): CardRow[] => [
 const semester = (row: AcademicItemRecord): CardRow => ['SEMESTER', semesterOf(row)];
 
 export const HOMEWORK: Work = {
+  name: 'Homework',
+  template: 'HOMEWORK',
+  done: 'HOMEWORK_UPLOADED',
   keyword: 'HOME_WORK',
   show: 'HOME_WORK_Show',
   create: 'HOME_WORK_Create',
@@ -41,6 +48,9 @@ export const HOMEWORK: Work = {
 };
 
 export const CLASSWORK: Work = {
+  name: 'Classwork',
+  template: 'CLASSWORK',
+  done: 'CLASSWORK_UPLOADED',
   keyword: 'CLASSWORK',
   show: 'CLASSWORK_Show',
   create: 'CLASSWORK_Create',

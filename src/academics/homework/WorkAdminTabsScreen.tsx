@@ -1,0 +1,40 @@
+import type { SceneParams } from '@/core/scenes';
+import { usePermissions } from '@/core/usePermissions';
+import { t } from '@/i18n';
+import { showAlert } from '@/platform/alerts';
+import { Tabs } from '@/ui/Tabs';
+import { useTitleBar } from '@/ui/TitleBar';
+import { ClassworkAdminListScreen, HomeworkAdminListScreen } from './InstituteWorkList';
+import { ClassworkAdminUploadScreen, HomeworkAdminUploadScreen } from './WorkAdminUploadForm';
+import { CLASSWORK, HOMEWORK } from './works';
+
+/** Where an administrator posts work on behalf of teachers, and sees what has been posted. */
+export default function ClassworkHomeworkAdminTabsScreen(launch: SceneParams['admClassworkTabs']) {
+  const { title, InstituteID: Institute_ID, USER_ROLES_ID } = launch;
+  useTitleBar({ title });
+  const onFailure = (text: string) => showAlert({ text });
+  const homework = usePermissions({ keyword: HOMEWORK.keyword, Institute_ID, USER_ROLES_ID, onFailure });
+  const classwork = usePermissions({ keyword: CLASSWORK.keyword, Institute_ID, USER_ROLES_ID, onFailure });
+  const works = [
+    { work: CLASSWORK, may: classwork, Upload: ClassworkAdminUploadScreen, List: ClassworkAdminListScreen },
+    { work: HOMEWORK, may: homework, Upload: HomeworkAdminUploadScreen, List: HomeworkAdminListScreen },
+  ];
+  return (
+    <Tabs
+      discard
+      scroll
+      tabs={works.flatMap(({ work, may, Upload, List }) => [
+        {
+          title: `${t(work.header)} ${t('TAB_UPLOAD_TEXT')}`,
+          permission: may.of(work.create),
+          render: () => <Upload {...launch} />,
+        },
+        {
+          title: `${t(work.header)} ${t('TAB_VIEW_TEXT')}`,
+          permission: may.of(work.show),
+          render: () => <List {...launch} />,
+        },
+      ])}
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import dayjs from 'dayjs';
+import { ErrorAlert } from '@/core/alerts';
+import { postRequest } from '@/core/requests';
+import { ownName, useAttachments } from '@/core/useAttachments';
+import { t } from '@/i18n';
+import { Attachments } from '@/ui/form/Attachments';
+import { type AdminFormProps, adminForm, adminNotification } from '../items/adminForm';
+import { PostForm } from '../items/PostForm';
+import { CLASSWORK, HOMEWORK, type Work } from './works';
+
+/** An administrator posts homework or classwork on behalf of a teacher. */
+function WorkAdminUploadForm({ work, ...props }: AdminFormProps & { work: Work }) {
+  const { InstituteID, academic_year_id, USER_ROLES_ID, userid } = props;
+  const files = useAttachments();
+  return (
+    <PostForm
+      {...adminForm(props)}
+      title={work.dated ? 'LISTITEM_TITLE_TEXT' : 'CLASSWORK_TITLE_TEXT'}
+      firstDate={work.dated ? dayjs().format('YYYY-MM-DD') : undefined}
+      attached={files.count > 0}
+      attachments={<Attachments files={files} />}
+      send={async (draft) => {
+        const semester_id = draft.ids.semester_id ?? '';
+        const attachments_old = null;
+        const saved = await postRequest(`${work.path}/add`, undefined, {
+          parts: {
+            uploadpath: work.folder,
+            fileCount: files.count,
+            title: draft.title,
+            description: draft.description,
+            department_id: draft.ids.stream_id,
+            employee_id: draft.ids.employee_id,
+            shift_id: draft.ids.shift_id,
+            class_id: draft.ids.class_id,
+            subject_id: draft.ids.subject_id,
+            section_id: draft.ids.section_id,
+            ...(work.dated
+              ? { semester_id, attachments_old, submission_date: draft.date }
+              : { attachments_old, semester_id }),
+            academic_year_id,
+            institute_id: InstituteID,
+            user_roles_id: USER_ROLES_ID,
+            user_id: userid,
+            [`Notification_${work.name}`]: adminNotification(work.name, draft, work.dated ? 12 : 8),
+            attachments: files.parts(ownName),
+          },
+        });
+        return saved.success;
+      }}
+      onSent={() => {
+        files.clear();
+        ErrorAlert(t(work.done));
+      }}
+    />
+  );
+}
+
+export const HomeworkAdminUploadScreen = (props: AdminFormProps) => <WorkAdminUploadForm work={HOMEWORK} {...props} />;
+export const ClassworkAdminUploadScreen = (props: AdminFormProps) => (
+  <WorkAdminUploadForm work={CLASSWORK} {...props} />
+);

@@ -1,0 +1,22 @@
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { useTitleBar } from '@/ui/TitleBar';
+import { theme } from '@/ui/theme';
+import type { AcademicDetailParams } from './AcademicItemDetailScreen';
+import { filesOf } from './attachments';
+import { FileTiles } from './FileTiles';
+
+/** The files and the description of a posted item, and nothing else. */
+export default function AcademicAttachmentDetailScreen({ header, Attachments, Discription }: AcademicDetailParams) {
+  useTitleBar({ title: header });
+  return (
+    <ScrollView contentContainerStyle={styles.body}>
+      <FileTiles files={filesOf(header, Attachments)} />
+      <Text style={styles.text}>{Discription}</Text>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { padding: 12, gap: 12 },
+  text: { color: theme.text, fontSize: 15, lineHeight: 22 },
+});
