@@ -34,6 +34,9 @@ const config: ExpoConfig = {
       { icon: './assets/ic_veltmoor.png', color: '#FF0000', enableBackgroundRemoteNotifications: true },
     ],
     'expo-secure-store',
+    // Photos are picked and saved, never searched or filmed.
+    ['expo-image-picker', { microphonePermission: false }],
+    ['expo-media-library', { granularPermissions: [] }],
   ],
   runtimeVersion: { policy: 'appVersion' },
   updates:

@@ -9,6 +9,8 @@ export interface Kind {
   folder: string;
   /** What an item has beside what all have. */
   more?: (ask: Ask) => object;
+  /** The name under which a list gives the topics of each item, for items that have some. */
+  rows?: string;
 }
 
 const same = (one: unknown, other: unknown) => String(one) === String(other);
@@ -96,7 +98,17 @@ export const list =
     const rows = (world.items[kind.name] ?? []).filter((item) =>
       Object.entries(wanted).every(([field, value]) => !value || same(item[field], value)),
     );
-    return page(rows, fields, { attachment: `${origin}assets/uploads/${kind.folder}/` });
+    const sent = kind.rows
+      ? rows.map(({ topics, ...item }) => ({
+          id: item.id,
+          [kind.rows!]: topics.map((topic: object) => ({
+            ...item,
+            EmployeeRef: byId(world.employees, item.employee_id),
+            ...topic,
+          })),
+        }))
+      : rows;
+    return page(sent, fields, { attachment: `${origin}assets/uploads/${kind.folder}/` });
   };
 
 /** Who has read the notification of each item. */

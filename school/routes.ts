@@ -3,6 +3,7 @@ import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
 import { homework } from './homework';
+import { lessons } from './lessons';
 import { notifications } from './notifications';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
@@ -14,6 +15,7 @@ export const routes: Routes = {
   ...dashboard,
   ...notifications,
   ...homework,
+  ...lessons,
   ...attendance,
   ...studentRemarks,
 };

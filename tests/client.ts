@@ -16,7 +16,7 @@ export const picture = (name: string): File => ({ name, mimeType: 'image/png', b
 export const pdf = (name: string): File => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
 
 /** The client in a page, as one user of the school has it. */
-class Client {
+export class Client {
   constructor(
     readonly page: Page,
     readonly school: School,

@@ -2,7 +2,7 @@ import type { TextKey } from '@/i18n';
 import { fullName, type Id } from './login';
 import { askPickList, type PickList, type Place, tellAll } from './pickList';
 import { fetchInstituteEmployees } from './requests';
-import { isOne } from './server';
+import { byStatus, isOne } from './server';
 import { type Chosen, type Step, useCascade } from './useCascade';
 
 /** One choice of the chain that leads from the institute down to a subject. */
@@ -84,6 +84,20 @@ export const pickLists = {
     return Array.isArray(employees) ? employees : null;
   },
   streams: { path: 'api/department/fetchStreamOrDepartmentsWithinEmployee/', of: 'employee_id' },
+  /** The departments of a principal, by user. */
+  ownStreams: {
+    path: 'api/common/getOneDepartmentWithinUserID',
+    form: ['academic_year_id', 'institute_id', 'user_id'],
+    accepts: byStatus,
+    tell: () => {},
+    rows: (data) =>
+      departmentRows({
+        ...data,
+        EmployeesAdditionalDepartmentsRef: data.EmployeesAdditionalDepartmentsRef?.filter(
+          ({ academic_year_id }: { academic_year_id: Id | null }) => academic_year_id !== null,
+        ),
+      }),
+  },
   shifts: { path: 'api/shiftmaster/fatchShiftMaster/', of: 'institute_id' },
   classes: { path: 'api/common/getClassNameUsingStreamIdAndShiftId', form: ['shift_id', 'stream_id', 'institute_id'] },
   semesters: {
@@ -111,6 +125,11 @@ export const pickLists = {
     path: 'api/common/getSubjectwithinSection',
     form: ['academic_year_id', 'class_id', 'employee_id', 'institute_id', 'section_id'],
   },
+  /** The same, asked for a teacher who has been chosen. */
+  subjectsOfTeacher: {
+    path: 'api/common/getSubjectwithinSection',
+    form: ['academic_year_id', 'class_id', 'institute_id', 'section_id', 'employee_id'],
+  },
   /** The same for the one who posts to them. */
   taughtSubjects: {
     path: 'api/lessonplanning/getSubjectwithinSection',
@@ -123,6 +142,8 @@ const ofTeacher = { stream: pickLists.streams, shift: pickLists.shifts, class: p
 /** The chains of the three kinds of staff that narrow a list: a teacher's own classes, all classes, those of a chosen teacher. */
 export const teacherChoices: ChoiceLists = { ...ofTeacher, section: pickLists.batches, subject: pickLists.ownSubjects };
 export const principalChoices: ChoiceLists = { ...ofTeacher, section: pickLists.sections, subject: pickLists.subjects };
+/** A principal's own departments in place of those of the employee. */
+export const headChoices: ChoiceLists = { ...principalChoices, stream: pickLists.ownStreams };
 export const adminChoices: ChoiceLists = {
   ...principalChoices,
   employee: pickLists.employees,

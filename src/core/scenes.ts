@@ -38,6 +38,13 @@ export const scenes = {
   /** Closes everything above the newest scene of this key, and hands that scene new parameters where given. */
   backTo: <K extends SceneKey>(key: K, params?: Partial<SceneParams[K]>) =>
     navigation.dispatch(StackActions.popTo(key, params as object, { merge: true })),
+  /** Opens a scene over the newest one of key `under`, and closes what lay between them. */
+  openOver: <K extends SceneKey>(under: SceneKey, key: K, ...[params]: Bag<K>) =>
+    navigation.dispatch((state) => {
+      const at = state.routes.findLastIndex(({ name }) => name === under);
+      const routes = [...state.routes.slice(0, at + 1), { name: key, params }];
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as any);
+    }),
   /** Replaces the whole stack. */
   reset: (group: SceneGroup) =>
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: GROUPS[group] }] })),

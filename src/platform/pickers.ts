@@ -1,6 +1,7 @@
 import * as DocumentPicker from 'expo-document-picker';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
+import { Platform } from 'react-native';
 
 /** A file that the user has picked: a preview shows its `uri`, a request takes the whole record as a part. */
 export interface PickedFile {
@@ -25,8 +26,11 @@ async function compressed(photos: ImagePicker.ImagePickerAsset[] | null, quality
   const files: PickedFile[] = [];
   for (const { uri, width, height } of photos ?? []) {
     const work = ImageManipulator.manipulate(uri);
-    const share = Math.min(LARGEST.width / width, LARGEST.height / height);
-    if (share < 1) work.resize({ width: Math.round(width * share), height: Math.round(height * share) });
+    const share = Math.min(LARGEST.width / width, LARGEST.height / height, 1);
+    const size = { width: Math.round(width * share), height: Math.round(height * share) };
+    if (share < 1) work.resize(size);
+    // What is transparent would turn black.
+    if (Platform.OS === 'web') work.extent({ ...size, backgroundColor: 'white' });
     const picture = await work.renderAsync();
     const saved = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG });
     picture.release();

@@ -23,4 +23,6 @@ export const shellScenes: SceneTable = {
   login: { load: () => import('./login/LoginScreen'), ownHeader: true },
   forgotpass: { title: 'forgotHeader', load: () => import('./login/ForgotPasswordScreen') },
   forgotpassword: { title: 'forgotHeader', load: () => import('./login/ForgotPasswordScreen') },
+  imageview: { load: () => import('./viewers/ImageViewerScreen') },
+  pdfviewer: { load: () => import('./viewers/PdfViewerScreen') },
 };

@@ -7,7 +7,7 @@ import { ListFooterSpinner, MessageView } from './status';
 
 interface Props<Row> {
   list: PagedList<Row>;
-  renderItem: (row: Row) => ReactElement;
+  renderItem: (row: Row) => ReactElement | null;
   /** How near the end, in visible lengths, the next page is asked. */
   threshold?: number;
 }

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { ErrorAlert } from '@/core/alerts';
+import { ownName } from '@/core/attachments';
 import { postRequest } from '@/core/requests';
-import { ownName, useAttachments } from '@/core/useAttachments';
+import { useAttachments } from '@/core/useAttachments';
 import { t } from '@/i18n';
 import { Attachments } from '@/ui/form/Attachments';
 import { type AdminFormProps, adminForm, adminNotification } from '../items/adminForm';

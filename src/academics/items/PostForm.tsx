@@ -23,6 +23,8 @@ interface Props {
   choices: ChoiceLists;
   place: Place;
   title: TextKey;
+  /** The title stands over the choices, and is starred like them. */
+  titleFirst?: boolean;
   /** The day to hand the work in; "" where the user must choose one. */
   firstDate?: string;
   /** Marks the choices as those that must be made. */
@@ -44,8 +46,21 @@ interface Props {
 
 /** What staff post to a class: where it goes, what it says, and what comes with it. */
 export function PostForm(props: Props) {
-  const { place, firstDate, starred, attached, attachments, unchosen, untitled, empty, alert, sending, send, onSent } =
-    props;
+  const {
+    place,
+    titleFirst,
+    firstDate,
+    starred,
+    attached,
+    attachments,
+    unchosen,
+    untitled,
+    empty,
+    alert,
+    sending,
+    send,
+    onSent,
+  } = props;
   const choices = useChoices(props.choices, place);
   const [title, setTitle] = useState('');
   const [description, setDescription] = useState('');
@@ -74,6 +89,9 @@ export function PostForm(props: Props) {
     });
   };
 
+  const titleField = (
+    <FormTextInput value={title} onChangeText={setTitle} placeHolder={t(props.title)} showStartText={titleFirst} />
+  );
   return (
     <FormPage
       ButtonText={t('SUBMIT_BUTTON')}
@@ -81,11 +99,12 @@ export function PostForm(props: Props) {
       busy={choices.loading !== null || (busy && !sending)}
       sending={busy && sending && t(sending)}
     >
+      {titleFirst && titleField}
       <CascadePickers choices={choices} MandatorySign={starred} />
       {firstDate !== undefined && (
         <DatePickerControl date={date} placeholder={t('ATTENDANCE_SELECTSUB_DATE_TEXT')} onDateChange={setDate} />
       )}
-      <FormTextInput value={title} onChangeText={setTitle} placeHolder={t(props.title)} />
+      {!titleFirst && titleField}
       <TextInputArea value={description} onChangeText={setDescription} placeHolder={t('DISCRIPTION_TEXT')} />
       {attachments}
     </FormPage>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactElement, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pickLists } from '@/core/choices';
 import type { TileScenes } from '@/core/launchParams';
@@ -31,13 +31,20 @@ interface Props<Row extends AcademicItemRecord> {
   path: string;
   /** Offers the subjects of the section, to see one subject alone. */
   bySubject?: boolean;
-  card: (row: Row) => Omit<TimelineCardProps, 'onClick' | 'day' | 'month' | 'year'>;
+  /** What the card shows; null for a row that has nothing to show. */
+  card?: (row: Row) => Omit<TimelineCardProps, 'onClick' | 'day' | 'month' | 'year'> | null;
+  /** Draws a row in another way than as a dated card. */
+  draw?: (row: Row, open: () => void) => ReactElement;
+  /** Makes a row out of what the server sends. */
+  read?: (row: any) => Row;
+  /** Who asks isn't named beside the query. */
+  unsigned?: boolean;
   details: (row: Row) => AcademicDetailParams;
 }
 
 /** What has been posted to a student's class, for the student and for a parent. */
 export function StudentItemList<Row extends AcademicItemRecord>(props: Props<Row>) {
-  const { launch, keyword, path, bySubject, card, details } = props;
+  const { launch, keyword, path, bySubject, card, draw, read, unsigned, details } = props;
   const { title, Institute_ID, USER_ROLES_ID, academic_year_id, classID, sectionID, studentID, userID } = launch;
   useTitleBar({ title });
   const permission = usePermissions({
@@ -50,31 +57,29 @@ export function StudentItemList<Row extends AcademicItemRecord>(props: Props<Row
   const [subject, setSubject] = useState<{ subject_id: Id } | null>(null);
   const [choosing, setChoosing] = useState(false);
 
-  const list = usePagedList<Row, Id>(
-    (pages, subject_id) =>
-      askPage(
-        {
-          path,
-          json: {
-            filter: { subject_id },
-            id: userID,
-            login_type: 'Student',
-            pagination: pagination(pages),
-            query: {
-              academic_year: academic_year_id,
-              class_id: classID,
-              institute_id: Institute_ID,
-              section_id: sectionID,
-              student_id: studentID,
-              users_id: userID,
-            },
-            search: '',
+  const list = usePagedList<Row, Id>(async (pages, subject_id) => {
+    const page = await askPage<Row>(
+      {
+        path,
+        json: {
+          filter: { subject_id },
+          ...(unsigned ? {} : { id: userID, login_type: 'Student' }),
+          pagination: pagination(pages),
+          query: {
+            academic_year: academic_year_id,
+            class_id: classID,
+            institute_id: Institute_ID,
+            section_id: sectionID,
+            student_id: studentID,
+            users_id: userID,
           },
+          search: '',
         },
-        scenes.back,
-      ),
-    '',
-  );
+      },
+      scenes.back,
+    );
+    return page && read ? { ...page, rows: page.rows.map(read) } : page;
+  }, '');
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list opens once
   useEffect(() => {
@@ -83,20 +88,13 @@ export function StudentItemList<Row extends AcademicItemRecord>(props: Props<Row
     void list.start();
   }, []);
 
-  const renderItem = (row: Row) => (
-    <TimelineCard
-      {...dateBubble(row.created_at)}
-      {...card(row)}
-      onClick={() =>
-        scenes.open('academyDetails', {
-          header: title,
-          semester: semesterOf(row),
-          ...itemDetails(row),
-          ...details(row),
-        })
-      }
-    />
-  );
+  const renderItem = (row: Row) => {
+    const open = () =>
+      scenes.open('academyDetails', { header: title, semester: semesterOf(row), ...itemDetails(row), ...details(row) });
+    if (draw) return draw(row, open);
+    const shown = card?.(row);
+    return shown ? <TimelineCard {...dateBubble(row.created_at)} {...shown} onClick={open} /> : null;
+  };
   return (
     <Gate
       permission={permission.of(`${keyword}_Show`)}

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { type Choice, type ChoiceLists, pickLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { tellAll, tellFailure } from '@/core/pickList';
-import type { SceneParams } from '@/core/scenes';
-import { t } from '@/i18n';
+import { type SceneParams, scenes } from '@/core/scenes';
+import { type TextKey, t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import type { Draft } from './PostForm';
 
@@ -50,3 +50,10 @@ export const adminForm = ({ InstituteID, academic_year_id }: AdminFormProps) => 
 /** The notification for what an administrator posts; `indent` is how the server has always had its second line. */
 export const adminNotification = (what: string, { title, subject }: Draft, indent = 12) =>
   `<p>School Admin has Uploaded the ${what}- ${title} for Subject\n${' '.repeat(indent)}${subject}  on  ${dayjs().format('ddd MMM DD YYYY')}.</p>`;
+
+/** After a form's work is done, a fresh list lies over the academic menu, to which its way back leads. */
+export const openFreshList = (
+  list: 'admSyllabus' | 'admNotes' | 'admLessons',
+  title: TextKey,
+  launch: SceneParams['admLessons'],
+) => scenes.openOver('academic', list, { ...launch, title: t(title) });

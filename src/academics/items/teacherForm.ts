@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
+import { ErrorAlert } from '@/core/alerts';
 import { type Choice, type ChoiceLists, pickLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { fillMarks } from '@/core/marks';
@@ -26,6 +27,11 @@ export interface TeacherFormProps {
 type Words = Partial<Record<'stream' | 'shift' | 'class' | 'section' | 'subject', Tell>>;
 
 const silent = tellWords(null, null);
+
+/** A list that doesn't come, told as a matter of the network. */
+export const tellSlow: Tell = (answer) => {
+  if (answer.outcome === 'failed') ErrorAlert(t('NETWORKSLOW_TEXT'));
+};
 
 /** The chain of choices to one of the subjects that a teacher teaches. */
 export const taughtChoices = (words: Words): ChoiceLists => {

@@ -1,9 +1,9 @@
-import { Platform } from 'react-native';
 import { type ChoiceFilter, type ChoiceLists, departmentRows, pickLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { type PickList, type Tell, tellError, tellFailure, tellRefusal } from '@/core/pickList';
 import { byStatus, type Request } from '@/core/server';
 import { showAlert } from '@/platform/alerts';
+import { iOS } from '@/platform/system';
 
 /** What the tab screens hand to their tabs. */
 export interface AttendanceProps {
@@ -75,7 +75,7 @@ export const teacher: Staff = {
     ...sectionLists(loose, task),
   }),
   studentsBySemester: true,
-  emptyFirst: Platform.OS !== 'android',
+  emptyFirst: iOS,
   heldSheet: (by, date, { EmployeeId }) => ({
     path: 'api/studentattendance/checkStudentAttendanceViewByTeacher',
     json: { class_id: by.class_id, section_id: by.section_id, employee_id: EmployeeId, date, ...lessonFields(by) },
@@ -95,7 +95,7 @@ export const administrator: Staff = {
     ...sectionLists(strict, task),
   }),
   studentsBySemester: false,
-  emptyFirst: Platform.OS === 'android',
+  emptyFirst: !iOS,
   heldSheet: (by, date, { academic_year_id, Institute_ID }) => ({
     path: 'api/studentattendance/getStudentAttendanceUsingCondition',
     json: {

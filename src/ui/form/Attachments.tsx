@@ -1,5 +1,5 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { Attachments as AttachmentsOfForm } from '@/core/useAttachments';
+import type { AttachmentsOfForm } from '@/core/useAttachments';
 import { t } from '@/i18n';
 import type { PickedFile } from '@/platform/pickers';
 import { Icon, type IconName } from '../Icon';
@@ -85,7 +85,6 @@ const Tile = ({ file, document, onClose }: { file: PickedFile; document?: boolea
       source={document ? require('../../../assets/pdf.png') : { uri: file.uri }}
       resizeMode={document ? 'contain' : 'cover'}
       style={styles.picture}
-      role="img"
       aria-label={file.name}
     />
     {document && (

@@ -96,11 +96,11 @@ export function Dropdown<Row>({
         accessibilityValue={value == null ? undefined : { text: label(value) }}
         style={[styles.field, { borderColor }, disabled && styles.disabled]}
       >
-        <View style={styles.text}>
-          {value == null ? <ButtonItem buttonItemName={defaultValue} /> : renderButtonText(value)}
-        </View>
-        <Icon name="chevron-down" size={18} color={theme.faint} />
+        {value == null ? <ButtonItem buttonItemName={defaultValue} /> : renderButtonText(value)}
       </Pressable>
+      <View style={styles.arrow}>
+        <Icon name="chevron-down" size={18} color={theme.faint} />
+      </View>
       <Modal transparent visible={!!place} animationType="fade" onRequestClose={close} statusBarTranslucent>
         <Pressable style={StyleSheet.absoluteFill} onPress={close} focusable={false} aria-hidden />
         <FlatList
@@ -155,9 +155,9 @@ export const VirtualClassDropdown = <Row,>(props: DropdownProps<Row> & { disable
 );
 
 const styles = StyleSheet.create({
-  field: { ...box, flexDirection: 'row', alignItems: 'center', paddingLeft: 30, paddingRight: 12 },
+  field: { ...box, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 34 },
   disabled: { opacity: 0.55 },
-  text: { flex: 1, alignItems: 'center' },
+  arrow: { position: 'absolute', right: 12, top: 16, pointerEvents: 'none' },
   list: {
     position: 'absolute',
     flexGrow: 0,

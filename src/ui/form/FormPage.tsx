@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 16,
     padding: 24,
-    backgroundColor: 'rgba(17,17,17,0.85)',
+    backgroundColor: 'rgba(17,17,17,0.9)',
   },
   text: { color: 'white', fontSize: 16, fontWeight: '600', textAlign: 'center' },
 });

@@ -1,0 +1,61 @@
+import { add, counts, type Kind, keepFile, list } from './posts';
+import { ok, type Routes } from './reply';
+
+const SYLLABUS: Kind = {
+  name: 'Syllabus',
+  folder: 'syllabus_attachment',
+  more: (ask) => ({
+    department_id: ask.fields.stream_id,
+    StreamRef: ask.world.streams.find(({ id }) => String(id) === String(ask.fields.stream_id)),
+    syllabus_instructions: ask.fields.syllabus_instructions,
+    upload_syllabus: ask.files[0] ? keepFile(ask, 'syllabus_attachment', ask.files[0]) : null,
+  }),
+};
+
+const NOTES: Kind = {
+  name: 'Notes',
+  folder: 'notes_attachment',
+  more: ({ fields: { type, url, urlname } }) => ({ type, url, urlname }),
+};
+
+/** A plan lists its topics, and all that they share stands on each of them. */
+const plans = (name: string): Kind => ({ name: 'Lesson', folder: 'lesson_planning_attachment', rows: name });
+
+export const lessons: Routes = {
+  'api/syllabus/TeacherUploadSyllabus': add(SYLLABUS),
+  'api/syllabus': add(SYLLABUS),
+  'api/syllabus/getSyllabus': list(SYLLABUS),
+
+  'api/notes/TeacherUploadStudyMaterial': add(NOTES),
+  'api/notes/add': add(NOTES),
+  'api/notes': list(NOTES),
+  'api/notes/notificationCount': counts(NOTES),
+
+  'api/lessonplanning/getLessonPlanningNumber/': ({ world }) => {
+    const [last] = world.items.Lesson ?? [];
+    return ok(last ? { lesson_planning_no: last.lesson_planning_no } : null);
+  },
+  'api/lessonplanning/add': add({
+    ...plans(''),
+    more: ({ fields }) => ({ lesson_planning_no: fields.lesson_planning_no, topics: JSON.parse(fields.items) }),
+  }),
+  'api/lessonplanning/TeacherViewLesson': list(plans('lessonPlanning123')),
+  'api/lessonplanning': list(plans('lesson_planning_details')),
+
+  'api/common/getOneDepartmentWithinUserID': ({ fields, world }) => {
+    const own = world.streams
+      .filter((stream) => String(stream.institute_id) === fields.institute_id)
+      .map((stream) => ({
+        academic_year_id: fields.academic_year_id,
+        department_id: stream.id,
+        DepartmentRef: stream,
+      }));
+    return ok({ EmployeesAdditionalDepartmentsRef: own, EmployeesRef: null });
+  },
+  'api/subjectallocation/getSectionWithinEmployeeid': ({ fields, world }) =>
+    ok(
+      world.sections
+        .filter((section) => String(section.class_id) === fields.class_id)
+        .map(({ id, section_name }) => ({ section_id: id, section_name })),
+    ),
+};

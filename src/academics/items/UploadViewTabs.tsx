@@ -1,0 +1,31 @@
+import type { ReactElement } from 'react';
+import type { TileScenes } from '@/core/launchParams';
+import type { BaseAddress } from '@/core/settings';
+import { usePermissions } from '@/core/usePermissions';
+import { t } from '@/i18n';
+import { Tabs } from '@/ui/Tabs';
+import { useTitleBar } from '@/ui/TitleBar';
+
+interface Props {
+  launch: TileScenes['homework'];
+  /** The module's keyword: "_Create" behind it opens the form, "_Show" the list. */
+  keyword: string;
+  base?: BaseAddress;
+  upload: () => ReactElement;
+  view: () => ReactElement;
+}
+
+/** A teacher's two tabs: what is to be posted, and what has been. */
+export function UploadViewTabs({ launch, keyword, base, upload, view }: Props) {
+  const { title, Institute_ID, USER_ROLES_ID } = launch;
+  useTitleBar({ title });
+  const permission = usePermissions({ keyword, Institute_ID, USER_ROLES_ID, base });
+  return (
+    <Tabs
+      tabs={[
+        { title: t('TAB_UPLOAD_TEXT'), permission: permission.of(`${keyword}_Create`), render: upload },
+        { title: t('TAB_VIEW_TEXT'), permission: permission.of(`${keyword}_Show`), render: view },
+      ]}
+    />
+  );
+}

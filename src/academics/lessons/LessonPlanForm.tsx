@@ -1,0 +1,166 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ErrorAlert, showOkAlert } from '@/core/alerts';
+import { type Choice, type ChoiceLists, useChoices } from '@/core/choices';
+import type { Id } from '@/core/login';
+import type { Place } from '@/core/pickList';
+import { postRequest } from '@/core/requests';
+import { firstFailing, useBusy } from '@/core/saving';
+import { t } from '@/i18n';
+import { CascadePickers } from '@/ui/form/CascadePickers';
+import { DatePickerControl } from '@/ui/form/DatePickerControl';
+import { FormPage } from '@/ui/form/FormPage';
+import { FormTextInput } from '@/ui/form/FormTextInput';
+import { theme } from '@/ui/theme';
+import { warn } from '../items/adminForm';
+
+interface LessonPlanItem {
+  lecture_code: string;
+  lecture_topic: string;
+}
+
+/** The number after the last plan's; 1 for the year's first. Null when it can't be had: the request has told why. */
+async function getLessonPlanningNumber(academic_year_id?: Id, institute_id?: Id): Promise<number | null> {
+  const { success, data } = await postRequest('api/lessonplanning/getLessonPlanningNumber/', {
+    academic_year_id,
+    institute_id,
+  });
+  if (!success) return null;
+  return data && data !== 'null' ? Number.parseInt(data.lesson_planning_no, 10) + 1 : 1;
+}
+
+interface Props {
+  choices: ChoiceLists;
+  place: Place;
+  user_id?: Id;
+  user_roles_id?: Id;
+  notification: string;
+  onSent: () => void;
+}
+
+/** A numbered plan: a class and subject, two dates, and one or more topics with their codes. */
+export function LessonPlanForm({ place, user_id, user_roles_id, notification, onSent, ...props }: Props) {
+  const today = dayjs().format('YYYY-MM-DD');
+  const choices = useChoices(props.choices, place);
+  const [start, setStart] = useState(today);
+  const [end, setEnd] = useState(today);
+  const [items, setItems] = useState<LessonPlanItem[]>([{ lecture_code: '', lecture_topic: '' }]);
+  const [busy, run] = useBusy();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first list is asked when the form opens
+  useEffect(() => void choices.open(), []);
+
+  const { missing, filter: ids } = choices;
+  const submit = () => {
+    const words = firstFailing([
+      [!!missing, missing ? t((missing as Choice).prompt) : ''],
+      [!start, t('START_DATE')],
+      [!end, t('END_DATE')],
+    ]);
+    if (words) warn(words);
+    else if (items.some((item) => !item.lecture_code || !item.lecture_topic))
+      showOkAlert('Enter Lesson Code and Lesson Title');
+    else void run(send);
+  };
+
+  const send = async () => {
+    // Asked anew each time, so that no two plans get the same number.
+    const lesson_planning_no = await getLessonPlanningNumber(place.academic_year_id, place.institute_id);
+    if (lesson_planning_no === null) return;
+    const { success } = await postRequest('api/lessonplanning/add', undefined, {
+      parts: {
+        uploadpath: 'lesson_planning_attachment',
+        fileCount: 0,
+        lesson_planning_no,
+        department_id: ids.stream_id,
+        shift_id: ids.shift_id,
+        employee_id: ids.employee_id ?? place.employee_id,
+        items: JSON.stringify(items),
+        class_id: ids.class_id,
+        section_id: ids.section_id,
+        subject_id: ids.subject_id,
+        description: null,
+        attachments: '',
+        attachments_old: null,
+        academic_year_id: place.academic_year_id,
+        institute_id: place.institute_id,
+        user_id,
+        start_date: start,
+        end_date: end,
+        user_roles_id,
+        semester_id: ids.semester_id ?? '',
+        notification,
+      },
+    });
+    if (!success) return;
+    ErrorAlert(t('LESSON_UPLOADED'));
+    onSent();
+  };
+
+  const change = (at: number, part: Partial<LessonPlanItem>) =>
+    setItems(items.map((item, place) => (place === at ? { ...item, ...part } : item)));
+  return (
+    <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} busy={busy || choices.loading !== null}>
+      <CascadePickers choices={choices} MandatorySign />
+      <DatePickerControl date={start} placeholder={t('START_DATE')} onDateChange={setStart} />
+      <DatePickerControl date={end} placeholder={t('END_DATE')} onDateChange={setEnd} />
+      <Pressable
+        role="button"
+        onPress={() => setItems([...items, { lecture_code: '', lecture_topic: '' }])}
+        style={({ pressed }) => [styles.add, pressed && styles.pressed]}
+      >
+        <Text style={styles.text}> + Add Lesson Topic and Lesson Code </Text>
+      </Pressable>
+      {items.map((item, at) => (
+        <View key={at} style={styles.item}>
+          <View style={styles.fields}>
+            <FormTextInput
+              value={item.lecture_topic}
+              onChangeText={(lecture_topic) => change(at, { lecture_topic })}
+              placeHolder={t('LESSON_TITLE_TEXT')}
+            />
+            <FormTextInput
+              value={item.lecture_code}
+              onChangeText={(lecture_code) => change(at, { lecture_code })}
+              placeHolder={t('LESSON_CODE_TEXT')}
+            />
+          </View>
+          {items.length > 1 && (
+            <Pressable
+              role="button"
+              aria-label={`Remove ${at + 1}`}
+              onPress={() => setItems(items.filter((_, place) => place !== at))}
+              style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
+            >
+              <Text style={styles.text}> x </Text>
+            </Pressable>
+          )}
+        </View>
+      ))}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  add: {
+    minHeight: 48,
+    marginVertical: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    backgroundColor: '#D5DAE0',
+  },
+  pressed: { opacity: 0.6 },
+  text: { color: theme.main, fontWeight: '600', fontSize: 15 },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 8, borderBottomWidth: 1, borderBottomColor: theme.line },
+  fields: { flex: 1 },
+  remove: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    backgroundColor: '#D5DAE0',
+  },
+});

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { fileName } from '@/core/files';
+import { t } from '@/i18n';
+import { showAlert } from '@/platform/alerts';
+import { savePicture } from '@/platform/saving';
+import { useTitleBar } from '@/ui/TitleBar';
+import { ZoomView } from './ZoomView';
+
+/** One picture from the server, to look at closely and to save. */
+export default function ImageViewerScreen({ image }: { image: string }) {
+  const [loading, setLoading] = useState(true);
+  const save = async () => {
+    showAlert({ text: t('IMAGE_SAVING') });
+    const saved = await savePicture(image, fileName(image)).then(
+      () => true,
+      () => false,
+    );
+    showAlert({ text: t(saved ? 'IMAGE_SAVED' : 'SOMTHINGWRONG') });
+  };
+  useTitleBar({
+    title: t('IMAGE_VIEWER_TEXT'),
+    right: [{ label: 'Save picture', icon: 'paperclip', onPress: save }],
+  });
+  return (
+    <View style={styles.page}>
+      <ZoomView>
+        <Image
+          source={{ uri: image }}
+          resizeMode="contain"
+          style={styles.picture}
+          onLoadEnd={() => setLoading(false)}
+          aria-label={fileName(image)}
+        />
+      </ZoomView>
+      {loading && (
+        <View style={styles.waiting}>
+          <View style={styles.box}>
+            <ActivityIndicator size={60} color="#FFDE00" aria-label="Loading" />
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'black' },
+  picture: { flex: 1 },
+  waiting: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  box: {
+    width: 90,
+    height: 90,
+    borderRadius: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(17,17,17,0.9)',
+  },
+});
