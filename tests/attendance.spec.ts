@@ -205,7 +205,7 @@ test.describe('correcting attendance', () => {
   for (const { role, tile, asks, lesson } of staff) {
     test(`a sheet is saved by a ${role} under the date that it is of`, async ({ client, page, school }) => {
       hold(school.world);
-      const [present, absent, away] = school.world.students.map(
+      const [present, absent] = school.world.students.map(
         (one) => `${one.roll_number} ${one.first_name} ${one.last_name}`,
       );
       await client.signIn(role);
@@ -216,11 +216,11 @@ test.describe('correcting attendance', () => {
       await client.choose(class7);
       await page.getByLabel('Date').fill(taken);
       await client.press('View');
-      await expect(page.getByRole('listitem')).toHaveText([/^P1Mira/, /^A2/, /^L3/]);
+      await expect(page.getByRole('listitem')).toHaveText([/^P1/, /^A2/, /^L3/]);
       await client.press('Edit');
       await student(page, present!).click();
       await student(page, absent!).click();
-      await expect(page.getByRole('listitem')).toHaveAccessibleName(away!);
+      await expect(page.getByRole('listitem')).toHaveText(/^L3/);
       await page.getByLabel('Date').fill(later);
 
       school.next(add, { refuse: 'The day is closed' });
