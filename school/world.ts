@@ -110,7 +110,7 @@ const FIRST = [
   'Kofi',
   'Nora',
 ];
-const LAST = ['Halden', 'Okafor', 'Lindqvist', 'Rahman', 'Costa', 'Petrov', 'Tanaka', 'Moreau', 'Singh', 'Novak'];
+const LAST = ['Varga', 'Okafor', 'Lindqvist', 'Rahman', 'Costa', 'Petrov', 'Tanaka', 'Moreau', 'Singh', 'Novak'];
 const SUBJECTS = ['Mathematics', 'English', 'Science', 'History', 'Geography'];
 
 export function makeWorld() {

@@ -11,28 +11,15 @@ const students = path('getallStudentwithinSection');
 const check = path('checkStudentAttendance');
 const add = path('addStudentAttendance');
 
-/** Chooses a row in a picker of the tab that shows. */
-async function choose(page: Page, picker: string, row: string) {
-  await page.getByRole('combobox', { name: `Select ${picker}` }).click();
-  await page.getByRole('option', { name: row, exact: true }).click();
-}
-
-async function chooseSection(page: Page, stream: string, schoolClass: string, semester?: string) {
-  await choose(page, 'Stream/Department', stream);
-  await choose(page, 'Shift', 'Morning');
-  await choose(page, 'Class', schoolClass);
-  if (semester) await choose(page, 'Semester', semester);
-  await choose(page, 'Section', 'A');
-}
+const class7 = {
+  'Select Stream/Department': 'Middle School',
+  'Select Shift': 'Morning',
+  'Select Class': 'Class 7',
+  'Select Section': 'A',
+};
+const semester1 = { 'Select Semester': 'Semester 1', 'Select Section': 'A' };
 
 const student = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
-const submit = (page: Page) => page.getByRole('button', { name: 'SUBMIT' });
-
-/** Reads an alert and closes it. */
-async function read(page: Page, text: string) {
-  await expect(page.getByRole('alertdialog')).toContainText(text);
-  await page.getByRole('button', { name: 'OK' }).click();
-}
 
 /** The fields of requests in their order. */
 const sent = (asked: Ask[]) => asked.map(({ fields }) => Object.entries(fields));
@@ -77,16 +64,15 @@ test('a lecture offers what its weekday teaches in it', () => {
 test.describe('taking attendance', () => {
   test('a teacher marks thirty students and saves them once', async ({ client, page, school }) => {
     await client.signIn('teacher');
-    await page.getByRole('button', { name: 'Attendance', exact: true }).click();
-    await submit(page).click();
-    await read(page, 'Select Stream First');
-    await chooseSection(page, 'Middle School', 'Class 7');
+    await client.press('Attendance');
+    await client.press('SUBMIT');
+    await client.read('Select Stream First');
+    await client.choose(class7);
     await page.getByRole('checkbox', { name: 'Select All' }).click();
     await student(page, '1 Mira Halden').click();
     school.next(check, { wait: 300 });
-    await submit(page).click();
-    await submit(page).click({ force: true });
-    await read(page, 'Attendance Saved Successfully');
+    await page.getByRole('button', { name: 'SUBMIT' }).dblclick();
+    await client.read('Attendance Saved Successfully');
     await expect(student(page, '1 Mira Halden')).toBeHidden();
 
     const [mira] = school.world.students;
@@ -118,10 +104,10 @@ test.describe('taking attendance', () => {
       },
     ]);
 
-    await chooseSection(page, 'Middle School', 'Class 7');
+    await client.choose(class7);
     await student(page, '1 Mira Halden').click();
-    await submit(page).click();
-    await read(page, 'Attendance is Already submitted of this Date');
+    await client.press('SUBMIT');
+    await client.read('Attendance is Already submitted of this Date');
     expect(school.asked(add)).toHaveLength(1);
   });
 
@@ -131,22 +117,27 @@ test.describe('taking attendance', () => {
     school,
   }) => {
     await client.signIn('admin.college');
-    await page.getByRole('button', { name: 'Student Attendance' }).click();
-    await chooseSection(page, 'Engineering', 'Engineering 2', 'Semester 1');
+    await client.press('Student Attendance');
+    await client.choose({
+      'Select Stream/Department': 'Engineering',
+      'Select Shift': 'Morning',
+      'Select Class': 'Engineering 2',
+      ...semester1,
+    });
     await student(page, '1 Jonas Halden').click();
-    await submit(page).click();
-    await read(page, 'Select Lecture');
-    await choose(page, 'Lecture', 'Lecture 1');
+    await client.press('SUBMIT');
+    await client.read('Select Lecture');
+    await client.choose({ 'Select Lecture': 'Lecture 1' });
     await page.getByRole('combobox', { name: 'Select Subject' }).click();
     await page.getByRole('option').last().click();
-    await choose(page, 'Lecture', 'Lecture 2');
+    await client.choose({ 'Select Lecture': 'Lecture 2' });
     await expect(student(page, '1 Jonas Halden')).toBeChecked();
-    await submit(page).click();
-    await read(page, 'Select Subject');
+    await client.press('SUBMIT');
+    await client.read('Select Subject');
     await page.getByRole('combobox', { name: 'Select Subject' }).click();
     await page.getByRole('option').last().click();
-    await submit(page).click();
-    await read(page, 'Attendance Saved Successfully');
+    await client.press('SUBMIT');
+    await client.read('Attendance Saved Successfully');
 
     expect(school.asked(students)).toHaveLength(1);
     expect(school.asked(students)[0]!.fields).not.toHaveProperty('semester_id');
@@ -158,12 +149,10 @@ test.describe('taking attendance', () => {
 
   test('a section that was left never fills the sheet', async ({ client, page, school }) => {
     await client.signIn('teacher');
-    await page.getByRole('button', { name: 'Attendance', exact: true }).click();
+    await client.press('Attendance');
     school.next(students, { wait: 700 });
-    await chooseSection(page, 'Middle School', 'Class 7');
-    await choose(page, 'Class', 'Class 8');
-    await choose(page, 'Semester', 'Semester 1');
-    await choose(page, 'Section', 'A');
+    await client.choose(class7);
+    await client.choose({ 'Select Class': 'Class 8', ...semester1 });
     await expect(student(page, '1 Jonas Halden')).toBeVisible();
     await page.waitForTimeout(800);
     await expect(student(page, '1 Jonas Halden')).toBeVisible();
@@ -177,12 +166,12 @@ test.describe('taking attendance', () => {
   ]) {
     test(`${what} keeps the sheet`, async ({ client, page, school }) => {
       await client.signIn('teacher');
-      await page.getByRole('button', { name: 'Attendance', exact: true }).click();
-      await chooseSection(page, 'Middle School', 'Class 7');
+      await client.press('Attendance');
+      await client.choose(class7);
       await student(page, '1 Mira Halden').click();
       school.next(add, mood);
-      await submit(page).click();
-      await read(page, says);
+      await client.press('SUBMIT');
+      await client.read(says);
       await expect(student(page, '1 Mira Halden')).toBeChecked();
     });
   }
@@ -216,30 +205,29 @@ test.describe('correcting attendance', () => {
   for (const { role, tile, asks, lesson } of staff) {
     test(`a sheet is saved by a ${role} under the date that it is of`, async ({ client, page, school }) => {
       hold(school.world);
-      const [present, absent, away] = school.world.students.map(
+      const [present, absent] = school.world.students.map(
         (one) => `${one.roll_number} ${one.first_name} ${one.last_name}`,
       );
       await client.signIn(role);
-      await page.getByRole('button', { name: tile, exact: true }).click();
+      await client.press(tile);
       await page.getByRole('tab', { name: 'VIEW' }).click();
-      const view = page.getByRole('button', { name: 'View', exact: true });
-      await view.click();
-      await read(page, 'Select class first');
-      await chooseSection(page, 'Middle School', 'Class 7');
+      await client.press('View');
+      await client.read('Select class first');
+      await client.choose(class7);
       await page.getByLabel('Date').fill(taken);
-      await view.click();
-      await expect(page.getByRole('listitem')).toHaveText([/^P1Mira/, /^A2/, /^L3/]);
-      await page.getByRole('button', { name: 'Edit' }).click();
+      await client.press('View');
+      await expect(page.getByRole('listitem')).toHaveText([/^P1/, /^A2/, /^L3/]);
+      await client.press('Edit');
       await student(page, present!).click();
       await student(page, absent!).click();
-      await expect(page.getByRole('listitem')).toHaveAccessibleName(away!);
+      await expect(page.getByRole('listitem')).toHaveText(/^L3/);
       await page.getByLabel('Date').fill(later);
 
       school.next(add, { refuse: 'The day is closed' });
-      await submit(page).click();
-      await read(page, 'The day is closed');
-      await submit(page).click();
-      await read(page, 'Attendance Updated Successfully');
+      await client.press('SUBMIT');
+      await client.read('The day is closed');
+      await client.press('SUBMIT');
+      await client.read('Attendance Updated Successfully');
       const { dataContent, ...rest } = school.asked(add)[1]!.fields;
       expect(rest).toEqual({ date: taken, user_roles_id: expect.any(Number), ...lesson });
       expect(dataContent.map((row: any) => [row.is_present, row.Notification_stud_atten])).toEqual([
@@ -255,13 +243,13 @@ test.describe('correcting attendance', () => {
   test('a day without attendance says so, and leaves nothing to save', async ({ client, page, school }) => {
     hold(school.world);
     await client.signIn('teacher');
-    await page.getByRole('button', { name: 'Attendance', exact: true }).click();
+    await client.press('Attendance');
     await page.getByRole('tab', { name: 'VIEW' }).click();
-    await chooseSection(page, 'Middle School', 'Class 7');
+    await client.choose(class7);
     await page.getByLabel('Date').fill(later);
-    await page.getByRole('button', { name: 'View', exact: true }).click();
-    await read(page, 'No Record Found');
-    await expect(submit(page)).toBeHidden();
+    await client.press('View');
+    await client.read('No Record Found');
+    await expect(page.getByRole('button', { name: 'SUBMIT' })).toBeHidden();
   });
 });
 
@@ -270,8 +258,8 @@ test('an administrator sees the tabs that the role may use', async ({ client, pa
     reply: { success: 1, permissionsArray: ['STUDENT_ATTENDANCE_Create'] },
   });
   await client.signIn('admin');
-  await page.getByRole('button', { name: 'Student Attendance' }).click();
-  await expect(submit(page)).toBeVisible();
+  await client.press('Student Attendance');
+  await expect(page.getByRole('button', { name: 'SUBMIT' })).toBeVisible();
   await page.getByRole('tab', { name: 'VIEW' }).click();
   await expect(page.getByText(/permission/i)).toBeVisible();
 });

@@ -71,6 +71,12 @@ export class Client {
 
   alert = (text: string | RegExp) => this.page.getByRole('alertdialog').filter({ hasText: text });
 
+  /** Reads an alert and closes it. */
+  async read(text: string) {
+    await expect(this.alert(text)).toBeVisible();
+    await this.press('OK');
+  }
+
   /** Lets the page's clock run, as for a list that waits before it asks. */
   wait = (ms: number) => this.page.clock.runFor(ms);
 }

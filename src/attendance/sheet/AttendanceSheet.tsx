@@ -98,7 +98,7 @@ const StudentRow = memo(function StudentRow({ student, onPress }: RowProps) {
       disabled={fixed}
       role={fixed ? 'listitem' : 'checkbox'}
       aria-checked={fixed ? undefined : present}
-      aria-label={`${student.roll_number} ${name}`}
+      aria-label={fixed ? undefined : `${student.roll_number} ${name}`}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <View style={[styles.mark, { backgroundColor: colour }]}>

@@ -53,6 +53,7 @@ function CorrectAttendance({ staff, ...props }: Props) {
     setHeld(null);
     setLoading(true);
     const names = choices.steps.filter(({ name }) => chosen[name]).map(({ name, label }) => label(chosen[name]));
+    const title = [...names.slice(2), date].join(' · '); // from the class on
     void latest(
       () => send({ ...staff.heldSheet(filter, date, props), accepts: byStatus }),
       (answer) => {
@@ -60,13 +61,7 @@ function CorrectAttendance({ staff, ...props }: Props) {
         setMode('view');
         if (answer.outcome === 'failed') showAlert({ text: answer.error });
         else if (!answer.reply.data?.length) showAlert({ text: 'No Record Found' });
-        else
-          setHeld({
-            ...lessonFields(filter),
-            rows: heldSheet(answer.reply.data),
-            date,
-            title: [...names, date].join(' · '),
-          });
+        else setHeld({ ...lessonFields(filter), rows: heldSheet(answer.reply.data), date, title });
       },
     );
   };

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import type { Choices } from '@/core/choices';
 import { FAILED } from '@/core/requests';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { send } from '@/core/server';
+import { byStatus, bySuccess, send } from '@/core/server';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { ErrorAlert } from '@/ui/status';
@@ -56,12 +56,13 @@ function TakeAttendance({ staff, ...props }: Props) {
 
   const saveOnce = async () => {
     const place = { class_id, section_id, shift_id, date, academic_year_id, institute_id };
-    const check = await send({
+    const check = await save({
       path: 'api/studentattendance/checkStudentAttendance',
       json: { ...place, subject_id, lecture, semester_id },
+      accepts: byStatus,
     });
-    if (check.outcome === 'refused') return showAlert({ text: 'Attendance is Already submitted of this Date' });
-    if (check.outcome === 'failed') return showAlert({ text: check.reply?.message ?? FAILED });
+    if (!check) return;
+    if (!bySuccess(check)) return showAlert({ text: 'Attendance is Already submitted of this Date' });
 
     const more = { stream_id, users_id: userId, shift_id, employee_id: EmployeeId };
     const saved = await save({
@@ -107,7 +108,7 @@ function useStudents(choices: Choices, form: object) {
       if (!chosen) return;
       setLoading(false);
       if (answer.outcome !== 'accepted') {
-        showAlert({ text: answer.outcome === 'failed' ? answer.error : answer.message });
+        showAlert({ text: answer.reply?.message ?? FAILED });
         choices.drop('section'); // choosing it again asks again
       } else if (answer.reply.data?.length) setSheet(newSheet(answer.reply.data));
       else showAlert({ title: 'Message', text: 'Students not found' });

@@ -1,6 +1,6 @@
 import { type ChoiceFilter, type ChoiceLists, departmentRows, pickLists } from '@/core/choices';
 import type { Id } from '@/core/login';
-import { type PickList, type Tell, tellError, tellFailure } from '@/core/pickList';
+import { type PickList, type Tell, tellError, tellFailure, tellRefusal } from '@/core/pickList';
 import { byStatus, type Request } from '@/core/server';
 import { showAlert } from '@/platform/alerts';
 import { iOS } from '@/platform/system';
@@ -50,7 +50,7 @@ const strict = (list: PickList, onFailure = quiet): PickList => ({
   accepts: (reply) => reply.success === true,
   tell: (answer, rows) => {
     if (answer.outcome === 'failed') onFailure(answer, rows);
-    else if (answer.outcome === 'refused') showAlert({ text: answer.message });
+    else if (answer.outcome === 'refused') tellRefusal(answer, rows);
     else if (!rows?.length) showAlert({ text: 'No Record found' });
   },
 });

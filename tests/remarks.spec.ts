@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './client';
+
+const list = 'api/studentremark/getStudentRemarkWithinInstitute';
+const add = 'api/studentremark/add';
+
+/** No tile leads to the form, so the test walks in through the navigation that the page holds. */
+const openForm = (page: Page, params: object) =>
+  page.evaluate((bag) => {
+    const root = document.getElementById('root') as any;
+    const held = (node: any): any => node && (node.memoizedProps?.navigation ?? held(node.child) ?? held(node.sibling));
+    held(root[Object.keys(root).find((key) => key.startsWith('__reactContainer'))!]).push('studentRemarkUpload', bag);
+  }, params);
+
+test('a parent reads the remark that a teacher has recorded', async ({ client, page, school }) => {
+  const { stream_id, shift_id, class_id, section_id, id, academic_id, institute_id } = school.world.students[0]!;
+  await client.signIn('teacher');
+  const userID = school.world.users[0]!.id;
+  await openForm(page, {
+    streamid: stream_id,
+    shiftID: shift_id,
+    Institute_ID: institute_id,
+    userID,
+    academic_year_id: academic_id,
+  });
+  await client.press('SUBMIT');
+  await client.read('Select class first');
+  await client.choose({ 'Select Class': 'Class 7', 'Select Section': 'A', 'Select Student': 'Mira Halden' });
+  await page.getByRole('radio', { name: 'Nagative' }).click();
+  await client.press('SUBMIT');
+  await client.read('Insert Discription');
+  await page.getByLabel('Description').fill('Talks & laughs');
+
+  school.next(add, { refuse: 'The year is closed' });
+  await client.press('SUBMIT');
+  await client.read('The year is closed');
+  await client.press('SUBMIT');
+  await client.read('Student Remark Uploaded');
+  expect(Object.entries(school.asked(add)[1]!.fields)).toEqual(
+    Object.entries({
+      users_id: userID,
+      institute_id,
+      department_id: stream_id,
+      class_id,
+      section_id,
+      student_id: id,
+      behavior: 'Nagative',
+      academic_year_id: academic_id,
+      remark_description: 'Talks & laughs',
+    }).map(([name, value]) => [name, String(value)]),
+  );
+  await client.choose({ 'Select Class': 'Class 7' });
+
+  await client.signIn('parent');
+  await client.press('Student Remark');
+  await expect(page.getByText('Talks & laughs')).toBeVisible();
+});
+
+test('the remarks end with their last page, also when the server writes its number as text', async ({
+  client,
+  page,
+  school,
+}) => {
+  for (const n of [1, 2, 3])
+    school.next(list, {
+      reply: {
+        success: 1,
+        data: Array.from({ length: 10 }, (_, at) => ({ id: n * 10 + at, remark: `Remark ${n}-${at}` })),
+        pagination: { page: String(n), pageCount: 3 },
+      },
+    });
+  await client.signIn('parent');
+  await client.press('Student Remark');
+  await expect(async () => {
+    await page.evaluate(() => {
+      for (const view of document.querySelectorAll('div')) view.scrollTop = view.scrollHeight;
+    });
+    await expect(page.getByText('Remark 3-9')).toBeVisible({ timeout: 200 });
+  }).toPass();
+  await page.waitForTimeout(300);
+  expect(school.asked(list).map(({ fields }) => fields.pagination.pages)).toEqual([1, 2, 3]);
+});
