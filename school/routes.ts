@@ -5,6 +5,7 @@ import { entrance } from './entrance';
 import { homework } from './homework';
 import { lessons } from './lessons';
 import { notifications } from './notifications';
+import { people } from './people';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
 
@@ -14,6 +15,7 @@ export const routes: Routes = {
   ...classes,
   ...dashboard,
   ...notifications,
+  ...people,
   ...homework,
   ...lessons,
   ...attendance,

@@ -113,6 +113,24 @@ const FIRST = [
 const LAST = ['Varga', 'Okafor', 'Lindqvist', 'Rahman', 'Costa', 'Petrov', 'Tanaka', 'Moreau', 'Singh', 'Novak'];
 const SUBJECTS = ['Mathematics', 'English', 'Science', 'History', 'Geography'];
 
+/** What everyone finds in their notifications on the first day. */
+const welcome = (users: User[]): Notification[] =>
+  users.flatMap(({ id }, at) =>
+    [
+      ['Circular', 'Winter term', '<p>The winter term ends on Friday - lessons stop at noon.</p>'],
+      ['Circular', 'Lost and found', '<p>Three scarves and a trumpet wait at the front desk.</p>'],
+      ['School_Event', 'Open day', null],
+    ].map(([type, title, text], n) => ({
+      id: 60_000 + at * 3 + n,
+      user_id: id,
+      type: type!,
+      notification_title: title!,
+      notification_description: text!,
+      created_at: new Date(Date.now() - (3 - n) * 86_400_000).toISOString(),
+      read_status: n ? 0 : 1,
+    })),
+  );
+
 export function makeWorld() {
   const streams = institutes.flatMap(({ id }) => [
     { id: id * 10 + 1, department_name: id === 1 ? 'Middle School' : 'Engineering', institute_id: id },
@@ -246,7 +264,7 @@ export function makeWorld() {
     users,
     employees,
     students,
-    notifications: [] as Notification[],
+    notifications: welcome(users),
     /** What people have posted, by kind: homework, classwork and so on. */
     items: {} as Record<string, any[]>,
     /** Uploaded files by the path under which they are read. */

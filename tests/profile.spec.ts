@@ -1,0 +1,26 @@
+import { expect, test } from './client';
+
+test('the profile completes the address from the server, step by step', async ({ client, page, school }) => {
+  await client.signIn('teacher');
+  await client.press('Profile');
+  await expect(page.getByText('12 Harbour Street\nHarbour Town\nCoast Province\nNorvalia')).toBeVisible();
+  // The server keeps ids; without the state's, there is no city to ask for.
+  school.next('api/users/getprofile/', {
+    reply: { success: 1, data: { address: 'Mill Lane 4', country_id: 2, state_id: null, city_id: 111 } },
+  });
+  await client.press('Back');
+  await client.press('Profile');
+  await expect(page.getByText('Mill Lane 4\nWestmere')).toBeVisible();
+  expect(school.received.filter(({ path }) => path.startsWith('api/city'))).toHaveLength(1);
+});
+
+test('a new language draws the client anew from the dashboard on', async ({ client, page, school }) => {
+  await client.signIn('student');
+  await client.press('Menu');
+  await client.press('Settings');
+  await client.press('Select Language');
+  await client.choose({ 'Select Language': 'Danish' });
+  await expect(page.getByRole('button', { name: 'Homework' })).toBeVisible();
+  await expect.poll(() => client.kept('language')).toBe('da');
+  expect(school.asked('api/languages/getLanguagesName')[0]!.fields).toEqual(['en', 'hi', 'ar']);
+});
