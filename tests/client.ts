@@ -49,6 +49,18 @@ export class Client {
     await this.page.getByLabel('Menu').waitFor();
   }
 
+  /** Opens a scene that no tile or button opens, through the navigator that every drawn scene holds. */
+  openScene = (scene: string, params: object = {}) =>
+    this.page.evaluate(
+      ([key, bag]) => {
+        const root = document.getElementById('root') as any;
+        const held = (node: any): any =>
+          node && (node.memoizedProps?.navigation ?? held(node.child) ?? held(node.sibling));
+        held(root[Object.keys(root).find((name) => name.startsWith('__reactContainer'))!]).push(key, bag);
+      },
+      [scene, params] as const,
+    );
+
   /** Chooses one row after the other, each in the picker of its name. */
   async choose(choices: Record<string, string>) {
     for (const [picker, row] of Object.entries(choices)) {

@@ -24,3 +24,14 @@ test('a new language draws the client anew from the dashboard on', async ({ clie
   await expect.poll(() => client.kept('language')).toBe('da');
   expect(school.asked('api/languages/getLanguagesName')[0]!.fields).toEqual(['en', 'hi', 'ar']);
 });
+
+test('a student’s guardians, and one of them beside the student', async ({ client, page }) => {
+  await client.signIn('student');
+  await client.openScene('guardian', { title: 'Parents', firstname: 'Mira', lastname: null, admissionnumber: 'GR7' });
+  await client.press(/Mother/);
+  await expect(page.getByText('Mother’s Name').last()).toBeVisible();
+  await expect(page.getByText('Admission No : GR7')).toBeVisible();
+  await expect(page.getByText('Mira', { exact: true })).toBeVisible();
+  await client.press('Back');
+  await expect(page.getByText('Relation : Father')).toBeVisible();
+});

@@ -1,22 +1,13 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './client';
 
 const list = 'api/studentremark/getStudentRemarkWithinInstitute';
 const add = 'api/studentremark/add';
 
-/** No tile leads to the form, so the test walks in through the navigation that the page holds. */
-const openForm = (page: Page, params: object) =>
-  page.evaluate((bag) => {
-    const root = document.getElementById('root') as any;
-    const held = (node: any): any => node && (node.memoizedProps?.navigation ?? held(node.child) ?? held(node.sibling));
-    held(root[Object.keys(root).find((key) => key.startsWith('__reactContainer'))!]).push('studentRemarkUpload', bag);
-  }, params);
-
 test('a parent reads the remark that a teacher has recorded', async ({ client, page, school }) => {
   const { stream_id, shift_id, class_id, section_id, id, academic_id, institute_id } = school.world.students[0]!;
   await client.signIn('teacher');
   const userID = school.world.users[0]!.id;
-  await openForm(page, {
+  await client.openScene('studentRemarkUpload', {
     streamid: stream_id,
     shiftID: shift_id,
     Institute_ID: institute_id,

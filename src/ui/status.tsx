@@ -2,8 +2,6 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, Easing, Image, Modal, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/i18n';
 
-export { ErrorAlert, showOkAlert } from '@/core/alerts';
-
 import { theme } from './theme';
 import { useScreen } from './useScreen';
 

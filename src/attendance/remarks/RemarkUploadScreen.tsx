@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ErrorAlert } from '@/core/alerts';
 import { type ChoiceLists, pickLists, useChoices } from '@/core/choices';
 import { type Id, readLogin } from '@/core/login';
 import { askPickList, type PickList, type Tell } from '@/core/pickList';
@@ -11,7 +12,6 @@ import { CascadePickers } from '@/ui/form/CascadePickers';
 import { FormPage } from '@/ui/form/FormPage';
 import { TextInputArea } from '@/ui/form/FormTextInput';
 import { Icon } from '@/ui/Icon';
-import { ErrorAlert } from '@/ui/status';
 import { theme } from '@/ui/theme';
 
 /** The stream and the shift whose classes are offered, and who records the remark. */

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { ErrorAlert } from '@/core/alerts';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { byStatus, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
-import { ErrorAlert } from '@/ui/status';
 import { theme } from '@/ui/theme';
 import { AttendanceSheet } from './AttendanceSheet';
 import { heldSheet, type StudentAttendanceEntry, savedRows } from './sheet';

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
+import { ErrorAlert } from '@/core/alerts';
 import type { Choices } from '@/core/choices';
 import { FAILED } from '@/core/requests';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { byStatus, bySuccess, send } from '@/core/server';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
-import { ErrorAlert } from '@/ui/status';
 import { AttendanceSheet } from './AttendanceSheet';
 import { newSheet, type StudentAttendanceEntry, savedRows } from './sheet';
 import { type AttendanceProps, administrator, lessonFields, type Staff, teacher } from './staff';

@@ -1,11 +1,13 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import type { SceneParams } from '@/core/scenes';
 import { t } from '@/i18n';
+import { useTitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
 import { plainText } from './words';
 
 /** One notification on its own. */
 export default function NotificationViewScreen({ typenew, title, description }: SceneParams['notificationView']) {
+  useTitleBar({ title: 'Notifications' });
   const lines = [
     [t('NOTIFICATION_TYPE'), typenew],
     [t('NOTIFICATION_TITLE'), title],
