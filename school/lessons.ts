@@ -52,10 +52,4 @@ export const lessons: Routes = {
       }));
     return ok({ EmployeesAdditionalDepartmentsRef: own, EmployeesRef: null });
   },
-  'api/subjectallocation/getSectionWithinEmployeeid': ({ fields, world }) =>
-    ok(
-      world.sections
-        .filter((section) => String(section.class_id) === fields.class_id)
-        .map(({ id, section_name }) => ({ section_id: id, section_name })),
-    ),
 };

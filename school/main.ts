@@ -1,4 +1,5 @@
 import { PASSWORD } from './entrance';
+import { postSamples } from './samples';
 import { startSchool } from './server';
 
 const ROLES = ['student', 'parent', 'teacher', 'principal', 'admin', 'security'];
@@ -16,4 +17,7 @@ ${ROLES.map((role) => `  ${role.padEnd(12)} ${role.padEnd(15)} ${role}.college`)
 /** A port that is taken gives way to a free one. */
 startSchool({ port: Number(process.env.PORT ?? 8080) })
   .catch(() => startSchool())
-  .then(({ url }) => console.log(welcome(url)));
+  .then(({ url, world }) => {
+    postSamples(world, url);
+    console.log(welcome(url));
+  });
