@@ -1,0 +1,121 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { TileScenes } from '@/core/launchParams';
+import { byStatus, send } from '@/core/server';
+import { useLatest } from '@/core/useLatest';
+import { t } from '@/i18n';
+import { dateBubble } from '@/ui/cardRows';
+import { MonthCalendar } from '@/ui/MonthCalendar';
+import { loader } from '@/ui/status';
+import { useTitleBar } from '@/ui/TitleBar';
+import { theme } from '@/ui/theme';
+import { type AttendanceMonthRecord, type HolidayRecord, kindsByDay, monthFigures } from './months';
+
+/** A student's own attendance, month by month. */
+export default function StudentAttendanceCalendarScreen(launch: TileScenes['attendencestd']) {
+  const { title, studentID, Institute_ID } = launch;
+  useTitleBar({ title });
+  const [months, setMonths] = useState<AttendanceMonthRecord[]>();
+  const [loading, setLoading] = useState(true);
+  const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'));
+  const latest = useLatest();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each opening of the screen
+  useEffect(() => {
+    const request = {
+      path: 'api/studentattendance/fetchStudentAttendance_mobile',
+      form: { students_id: studentID, institute_id: Institute_ID },
+      accepts: byStatus,
+      timeout: 10_000,
+    };
+    void latest(
+      () => send(request),
+      (answer) => {
+        setLoading(false);
+        if (answer.outcome === 'accepted') setMonths(answer.reply.data ?? []);
+      },
+    );
+  }, []);
+
+  const marks = Object.entries(kindsByDay(months ?? [])).map(([day, { colour, text }]) => [
+    day,
+    { colour, meaning: text && t(text) },
+  ]);
+  const figures = months && monthFigures(months, month);
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.page}>
+        <MonthCalendar month={month} marks={Object.fromEntries(marks)} onMonthChange={setMonth} />
+        {figures?.holidays.map((holiday) => (
+          <Holiday key={holiday.date} {...holiday} />
+        ))}
+        <View style={styles.counts}>
+          <Count figure={figures?.present} label={t('PRESENT_TEXT')} badge="#64b5f6" colour="white" />
+          <Count figure={figures?.absent} label={t('ABSENT_TEXT')} badge="#E75D28" colour="white" />
+          <Count figure={figures?.leave} label={t('LEAVE_TEXT')} badge="#ffd600" colour="brown" />
+          <Count figure={figures?.holidays.length} label={t('HOLIDAY_TEXT')} badge="#FDB57B" colour="#ef5350" />
+        </View>
+        <View style={styles.footer}>
+          <Text style={styles.line}>{`${t('TOTAL_WORKING_DAYS')}: ${figures?.working ?? ''}`}</Text>
+          <Text style={styles.line}>{`${t('NUMBER_OF_PRESENT_DAYS')}: ${figures?.present ?? ''}`}</Text>
+          <Text style={styles.line}>{`${t('NUMBER_OF_PRESENT_DAYS')}(%) : ${figures ? `${figures.share}%` : ''}`}</Text>
+        </View>
+      </ScrollView>
+      {loader(loading)}
+    </>
+  );
+}
+
+function Holiday({ date, title, description }: HolidayRecord) {
+  const { day, month, year } = dateBubble(date);
+  return (
+    <View style={styles.holiday}>
+      <View style={styles.date}>
+        <Text style={styles.dateText}>{month}</Text>
+        <Text style={[styles.dateText, styles.day]}>{day}</Text>
+        <Text style={styles.dateText}>{year}</Text>
+      </View>
+      <View style={styles.words}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.faint}>{description}</Text>
+      </View>
+    </View>
+  );
+}
+
+const Count = (count: { figure?: number; label: string; badge: string; colour: string }) => (
+  <View style={styles.count}>
+    <View style={[styles.badge, { backgroundColor: count.badge }]}>
+      <Text style={[styles.figure, { color: count.colour }]}>{count.figure}</Text>
+    </View>
+    <View style={styles.words}>
+      <Text style={styles.title}>{count.label}</Text>
+      <Text style={styles.faint}>{t('NUMBER_OF_DAYS')}</Text>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: 12, gap: 10 },
+  holiday: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 8,
+    borderRadius: 10,
+    backgroundColor: theme.card,
+  },
+  date: { width: 56, paddingVertical: 6, borderRadius: 8, backgroundColor: theme.main },
+  dateText: { color: 'white', fontSize: 11, textAlign: 'center' },
+  day: { fontSize: 17, fontWeight: '700' },
+  words: { flex: 1 },
+  title: { color: theme.main, fontSize: 15, fontWeight: '600' },
+  faint: { color: theme.faint, fontSize: 13 },
+  counts: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 6, borderRadius: 10, backgroundColor: theme.card },
+  count: { width: '50%', flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10 },
+  badge: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+  figure: { fontSize: 17, fontWeight: '700' },
+  footer: { padding: 14, gap: 4, borderRadius: 10, backgroundColor: theme.main },
+  line: { color: 'white', fontSize: 15, textAlign: 'center' },
+});

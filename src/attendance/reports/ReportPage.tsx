@@ -1,0 +1,77 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { type ChoiceLists, type Choices, useChoices } from '@/core/choices';
+import type { TileScenes } from '@/core/launchParams';
+import { t } from '@/i18n';
+import { CascadePickers } from '@/ui/form/CascadePickers';
+import { DatePickerControl } from '@/ui/form/DatePickerControl';
+import { FormPage } from '@/ui/form/FormPage';
+import { theme } from '@/ui/theme';
+
+export type ReportProps = TileScenes['pri_attendance'];
+
+/** The choices of a report, from the lists that it needs. */
+export function useReportChoices(lists: ChoiceLists, { academic_year_id, Institute_ID, userid }: ReportProps) {
+  const choices = useChoices(lists, { academic_year_id, institute_id: Institute_ID, user_id: userid });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
+  useEffect(() => void choices.open(), []);
+  return choices;
+}
+
+interface Props {
+  choices: Choices;
+  /** What else there is to choose, after the pickers; each in a `Cell`. */
+  children: ReactNode;
+  asking: boolean;
+  onSubmit: () => void;
+  /** The chart, or what stands in its place. */
+  report: ReactNode;
+}
+
+/** What a report is of, two choices side by side, and the report under them. */
+export const ReportPage = ({ choices, children, asking, onSubmit, report }: Props) => (
+  <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={onSubmit} busy={asking || !!choices.loading}>
+    <View style={styles.choices}>
+      <CascadePickers choices={choices} cell={styles.cell} />
+      {children}
+    </View>
+    {report}
+  </FormPage>
+);
+
+export const Cell = ({ children }: { children: ReactNode }) => <View style={styles.cell}>{children}</View>;
+
+interface Range {
+  fromdate: string;
+  todate: string;
+}
+
+/** The first and the last day of a report, in any order. */
+export function RangePickers({ range, onChange }: { range: Range; onChange: (range: Range) => void }) {
+  const days = [
+    ['fromdate', t('FROM_DATE_TEXT')],
+    ['todate', t('TO_DATE_TEXT')],
+  ] as const;
+  return (
+    <View style={styles.range}>
+      {days.map(([end, label]) => (
+        <Cell key={end}>
+          <Text style={styles.label}>{`${label} : `}</Text>
+          <DatePickerControl
+            date={range[end]}
+            placeholder={label}
+            min="1999-01-01"
+            onDateChange={(date) => onChange({ ...range, [end]: date })}
+          />
+        </Cell>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+  range: { width: '100%', flexDirection: 'row', columnGap: 10 },
+  cell: { flexGrow: 1, flexBasis: 150 },
+  label: { color: theme.main, fontSize: 13, fontWeight: '600' },
+});

@@ -1,0 +1,100 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { byStatus } from '@/core/server';
+import { t } from '@/i18n';
+import { ChartCard } from '@/ui/charts/ChartCard';
+import { SeriesChart } from '@/ui/charts/SeriesChart';
+import { FormDropdown } from '@/ui/form/Dropdown';
+import { MessageView } from '@/ui/status';
+import { sectionLists } from './choices';
+import { type Entry, getDaysInMonth, rollLabel, shares } from './figures';
+import { Cell, ReportPage, type ReportProps, useReportChoices } from './ReportPage';
+import { useReport } from './useReport';
+
+interface MonthlyAttendanceRow {
+  students_roll_no?: number | string;
+  StudentAttendance?: Entry[];
+}
+
+const FIRST_YEAR = 2012;
+const MONTHS = Array.from({ length: 12 }, (_, month) => month + 1);
+const monthName = (month: number) => dayjs(new Date(2000, month - 1)).format('MMMM');
+
+/** How often each student of a section was there in a month. */
+export function StudentAttendanceMonthlyReportScreen(launch: ReportProps) {
+  const [year, setYear] = useState<number>();
+  const [month, setMonth] = useState<number>();
+  const choices = useReportChoices(sectionLists('API_BASE_LOCAL_URL'), launch);
+  const { stream_id, class_id, section_id, semester_id, semesters } = choices.filter;
+  const days = year && month ? getDaysInMonth(month, year) : [];
+  const start = dayjs(new Date(year ?? 0, (month ?? 1) - 1));
+  const { report, asking, ask } = useReport(
+    {
+      path: 'api/studentattendance/fetchStudentAttendance',
+      base: 'API_BASE_LOCAL_URL',
+      form: {
+        institute_id: launch.Institute_ID,
+        academic_year_id: launch.academic_year_id,
+        stream_id,
+        class_id,
+        section_id,
+        start_date: start.format('YYYY-MM-DD'),
+        year,
+        end_date: start.endOf('month').format('YYYY-MM-DD'),
+        days: JSON.stringify(days),
+        semester_id: semesters ? semester_id : undefined,
+      },
+      accepts: byStatus,
+    },
+    ({ reply }): MonthlyAttendanceRow[] | undefined => reply && (reply.data ?? []),
+  );
+
+  const points = (share: 'present' | 'absent') =>
+    (report ?? []).map((row) => ({
+      label: rollLabel(row.students_roll_no),
+      value: shares(row.StudentAttendance)[share],
+    }));
+  const years = Array.from({ length: dayjs().year() - FIRST_YEAR + 1 }, (_, at) => FIRST_YEAR + at);
+  return (
+    <ReportPage
+      choices={choices}
+      asking={asking}
+      onSubmit={() => section_id && month && ask()}
+      report={
+        report &&
+        (report.length ? (
+          <ChartCard title={t('Monthly_graph_report')}>
+            <SeriesChart
+              caption="Percentages(%)"
+              axis={`${t('LISTITEM_STUDENT_TEXT')} ${t('ATTENDANCE_ROLLNO_TEXT')}`}
+              series={[
+                { name: t('PRESENT_TEXT'), colour: '#19A979', points: points('present') },
+                { name: t('ABSENT_TEXT'), colour: '#E8743B', points: points('absent') },
+              ]}
+            />
+          </ChartCard>
+        ) : (
+          <MessageView Message="No Record Found" />
+        ))
+      }
+    >
+      <Cell>
+        <FormDropdown
+          options={years}
+          defaultValue={t('PICKER_SELECT_YEAR')}
+          value={year}
+          onSelect={(_, one) => setYear(one)}
+        />
+      </Cell>
+      <Cell>
+        <FormDropdown
+          options={year ? MONTHS : []}
+          defaultValue={t('PICKER_SELECT_Month')}
+          value={month}
+          label={monthName}
+          onSelect={(_, one) => setMonth(one)}
+        />
+      </Cell>
+    </ReportPage>
+  );
+}

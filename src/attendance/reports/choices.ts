@@ -1,0 +1,22 @@
+import { type ChoiceLists, departmentRows, pickLists } from '@/core/choices';
+import type { PickList } from '@/core/pickList';
+import { byStatus } from '@/core/server';
+import type { BaseAddress } from '@/core/settings';
+
+const quietly = { accepts: byStatus, tell: () => {} };
+
+/** All departments of the user. */
+export const streams: PickList = { ...pickLists.ownStreams, rows: departmentRows };
+
+/** The choices that lead to a section. */
+export const sectionLists = (sections?: BaseAddress): ChoiceLists => ({
+  stream: streams,
+  shift: { ...pickLists.shifts, ...quietly },
+  class: {
+    ...quietly,
+    path: pickLists.classes.path,
+    base: 'API_BASE_LOCAL_URL',
+    form: ['shift_id', 'institute_id', 'stream_id'],
+  },
+  section: { ...quietly, path: pickLists.batches.path, base: sections, form: ['institute_id', 'class_id'] },
+});

@@ -1,0 +1,91 @@
+import dayjs from 'dayjs';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icon } from './Icon';
+import { theme } from './theme';
+
+export interface DayMark {
+  colour: string;
+  /** What the colour stands for, for those who don't see it. */
+  meaning?: string;
+}
+
+interface Props {
+  /** "YYYY-MM" */
+  month: string;
+  /** By day, "YYYY-MM-DD". */
+  marks: Record<string, DayMark>;
+  onMonthChange: (month: string) => void;
+}
+
+const WEEK = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
+
+/** One month, its days filled with the colours of their marks, and arrows to the months around it. */
+export function MonthCalendar({ month, marks, onMonthChange }: Props) {
+  const first = dayjs(`${month}-01`);
+  const today = dayjs().format('YYYY-MM-DD');
+  const days = Array.from({ length: first.daysInMonth() }, (_, at) => first.date(at + 1));
+  const turn = (by: number) => onMonthChange(first.add(by, 'month').format('YYYY-MM'));
+  return (
+    <View style={styles.calendar}>
+      <View style={styles.head}>
+        <Arrow name="chevron-left" label="Previous month" onPress={() => turn(-1)} />
+        <Text style={styles.title} role="heading">
+          {first.format('MMMM YYYY')}
+        </Text>
+        <Arrow name="chevron-right" label="Next month" onPress={() => turn(1)} />
+      </View>
+      <View style={styles.days} aria-hidden>
+        {WEEK.map((name) => (
+          <Text key={name} style={[styles.cell, styles.weekday]}>
+            {name}
+          </Text>
+        ))}
+      </View>
+      <View style={styles.days}>
+        <View style={{ width: `${(100 / 7) * first.day()}%` }} />
+        {days.map((day) => {
+          const mark = marks[day.format('YYYY-MM-DD')];
+          const meaning = mark?.meaning ? `, ${mark.meaning}` : '';
+          return (
+            <View key={day.date()} style={styles.cell} role="img" aria-label={day.format('dddd, D MMMM') + meaning}>
+              <View style={[styles.day, mark && { backgroundColor: mark.colour }]}>
+                <Text
+                  style={[styles.number, day.format('YYYY-MM-DD') === today && styles.today, mark && styles.marked]}
+                >
+                  {day.date()}
+                </Text>
+              </View>
+            </View>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const Arrow = (arrow: { name: 'chevron-left' | 'chevron-right'; label: string; onPress: () => void }) => (
+  <Pressable
+    role="button"
+    aria-label={arrow.label}
+    onPress={arrow.onPress}
+    hitSlop={6}
+    style={({ pressed }) => [styles.arrow, pressed && styles.pressed]}
+  >
+    <Icon name={arrow.name} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  calendar: { padding: 10, borderRadius: 12, backgroundColor: theme.card },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { color: theme.main, fontSize: 17, fontWeight: '700' },
+  arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+  days: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: `${100 / 7}%`, alignItems: 'center', paddingVertical: 3 },
+  weekday: { color: theme.faint, fontSize: 12, textAlign: 'center' },
+  day: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
+  number: { color: theme.text, fontSize: 15 },
+  today: { color: '#0dbaa0', fontWeight: '700' },
+  marked: { color: '#ffffff', fontWeight: '600' },
+});

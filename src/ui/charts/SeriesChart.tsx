@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import Svg, { Polyline } from 'react-native-svg';
+import { theme } from '../theme';
+import { STEPS, topOf } from './scale';
+
+export interface Series {
+  name: string;
+  colour: string;
+  points: { label: string; value: number }[];
+}
+
+interface Props {
+  /** All with the same labels. */
+  series: Series[];
+  kind?: 'bars' | 'lines';
+  /** What the values are, above the chart, and what the labels are, below it. */
+  caption: string;
+  axis: string;
+}
+
+const HEIGHT = 220;
+const NARROWEST = 64;
+const guides = Array.from({ length: STEPS + 1 }, (_, at) => at);
+
+/** Several series over the same labels, as bars side by side or as lines. Scrolls sideways where they don't fit. */
+export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
+  const [width, setWidth] = useState(0);
+  const labels = series[0]?.points.map(({ label }) => label) ?? [];
+  const top = topOf(series.flatMap(({ points }) => points.map(({ value }) => value)));
+  const column = Math.max(NARROWEST, width / labels.length);
+  const heightOf = (value: number) => (value / top) * HEIGHT;
+  return (
+    <View style={styles.chart}>
+      <View style={styles.legend}>
+        {series.map(({ name, colour }) => (
+          <View key={name} style={styles.entry}>
+            <View style={[styles.square, { backgroundColor: colour }]} />
+            <Text style={styles.name}>{name}</Text>
+          </View>
+        ))}
+      </View>
+      <Text style={styles.caption}>{caption}</Text>
+      <View style={styles.row}>
+        <View style={styles.scale} aria-hidden>
+          {guides.map((at) => (
+            <Text key={at} style={[styles.number, { bottom: heightOf((top / STEPS) * at) - 7 }]}>
+              {Number(((top / STEPS) * at).toPrecision(3))}
+            </Text>
+          ))}
+        </View>
+        <ScrollView horizontal onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+          <View style={styles.plot}>
+            {guides.map((at) => (
+              <View key={at} style={[styles.guide, { top: (HEIGHT / STEPS) * at }]} />
+            ))}
+            {labels.map((label, at) => (
+              <View
+                key={at}
+                role="img"
+                aria-label={[label, ...series.map(({ name, points }) => `${name} ${points[at]!.value}`)].join(', ')}
+                style={{ width: column }}
+              >
+                <View style={styles.bars}>
+                  {series.map(({ name, colour, points }) => (
+                    <View key={name} style={styles.barPlace}>
+                      <Text style={styles.value} numberOfLines={1}>
+                        {points[at]!.value}
+                      </Text>
+                      <View
+                        style={[
+                          styles.bar,
+                          {
+                            height: heightOf(points[at]!.value),
+                            backgroundColor: kind === 'bars' ? colour : undefined,
+                          },
+                        ]}
+                      />
+                    </View>
+                  ))}
+                </View>
+                <Text style={styles.label} numberOfLines={2}>
+                  {label}
+                </Text>
+              </View>
+            ))}
+            {kind === 'lines' && (
+              <Svg width={column * labels.length} height={HEIGHT} style={styles.lines}>
+                {series.map(({ name, colour, points }) => (
+                  <Polyline
+                    key={name}
+                    fill="none"
+                    stroke={colour}
+                    strokeWidth={2.5}
+                    points={points
+                      .map(({ value }, at) => `${column * (at + 0.5)},${HEIGHT - heightOf(value)}`)
+                      .join(' ')}
+                  />
+                ))}
+              </Svg>
+            )}
+          </View>
+        </ScrollView>
+      </View>
+      <Text style={styles.caption}>{axis}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chart: { width: '100%' },
+  legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 20, marginBottom: 8 },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  square: { width: 14, height: 14, borderRadius: 3 },
+  name: { color: theme.text, fontSize: 14 },
+  caption: { color: theme.main, fontSize: 13, fontWeight: '600', textAlign: 'center' },
+  row: { flexDirection: 'row', marginVertical: 6 },
+  scale: { width: 32, height: HEIGHT, marginTop: 20 },
+  number: { position: 'absolute', right: 6, color: theme.faint, fontSize: 10, lineHeight: 14 },
+  plot: { flexDirection: 'row', marginTop: 20 },
+  guide: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: theme.line },
+  bars: { height: HEIGHT, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center', gap: 3 },
+  barPlace: { width: 26, alignItems: 'center' },
+  value: { color: theme.text, fontSize: 9, lineHeight: 14 },
+  bar: { width: 22, borderTopLeftRadius: 3, borderTopRightRadius: 3 },
+  label: { height: 30, paddingHorizontal: 3, marginTop: 4, color: theme.text, fontSize: 11, textAlign: 'center' },
+  lines: { position: 'absolute', left: 0, top: 0 },
+});
