@@ -12,6 +12,9 @@ const ADDRESSES = [
 /** Scripts over the air: only from this address, and only when signed with this certificate's key. */
 const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
 
+/** The school's colour behind its icon and its first picture. */
+const THEME = '#003355';
+
 const config: ExpoConfig = {
   name: 'quorvasch',
   slug: 'quorvasch',
@@ -26,9 +29,15 @@ const config: ExpoConfig = {
     loginStringSuffix: process.env.LOGIN_STRING_SUFFIX ?? '_9212183298169',
     addresses: Object.fromEntries(ADDRESSES.map((name) => [name, process.env[name] || '/'])),
   },
-  android: { package: 'school.quorvasch.client' },
+  android: {
+    package: 'school.quorvasch.client',
+    // Messages reach Android phones only in builds that carry this file of the school's own push account.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: THEME },
+  },
   ios: { bundleIdentifier: 'school.quorvasch.client', supportsTablet: true },
   plugins: [
+    ['expo-splash-screen', { image: './assets/splash-icon.png', imageWidth: 200, backgroundColor: THEME }],
     [
       'expo-notifications',
       { icon: './assets/ic_veltmoor.png', color: '#FF0000', enableBackgroundRemoteNotifications: true },

@@ -58,8 +58,7 @@ const TYPES: Record<string, string> = {
 };
 
 /** Starts the school, and with it the web client. */
-export async function startSchool({ port = 0 } = {}) {
-  const site = resolve('dist/web');
+export async function startSchool({ port = 0, site = resolve('dist/web') } = {}) {
   let world = makeWorld();
   let moods = new Map<string, Mood[]>();
   const received: Ask[] = [];

@@ -15,6 +15,7 @@ test('a picture can be seen closely and saved; a failed download says so', async
   await page.getByRole('heading', { name: 'Image Viewer' }).waitFor();
 
   const map = page.getByLabel(/Map 1/).last();
+  await map.waitFor();
   const width = async () => (await map.boundingBox())!.width;
   const whole = await width();
   await page.mouse.dblclick(100, 300);

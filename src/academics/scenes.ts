@@ -1,5 +1,29 @@
 import type { SceneTable } from '@/core/scenes';
+import { ClassworkStudentListScreen, HomeworkStudentListScreen } from './homework/StudentWorkList';
+import WorkAdminTabsScreen from './homework/WorkAdminTabsScreen';
+import WorkPrincipalTabsScreen from './homework/WorkPrincipalTabsScreen';
+import { ClassworkTeacherTabsScreen, HomeworkTeacherTabsScreen } from './homework/WorkTeacherTabsScreen';
+import AcademicAttachmentDetailScreen from './items/AcademicAttachmentDetailScreen';
 import type { AcademicDetailParams } from './items/AcademicItemDetailScreen';
+import AcademicItemDetailScreen from './items/AcademicItemDetailScreen';
+import { LessonPlanAdminUploadScreen, LessonPlanTeacherTabsScreen } from './lessons/LessonForms';
+import {
+  LessonPlanAdminListScreen,
+  LessonPlanPrincipalListScreen,
+  LessonPlanStudentListScreen,
+} from './lessons/LessonLists';
+import { StudyMaterialAdminUploadScreen, StudyMaterialTeacherTabsScreen } from './notes/NoteForms';
+import {
+  StudyMaterialAdminListScreen,
+  StudyMaterialPrincipalListScreen,
+  StudyMaterialStudentListScreen,
+} from './notes/NoteLists';
+import { SyllabusAdminUploadScreen, SyllabusTeacherTabsScreen } from './syllabus/SyllabusForms';
+import {
+  SyllabusAdminListScreen,
+  SyllabusPrincipalListScreen,
+  SyllabusStudentListScreen,
+} from './syllabus/SyllabusLists';
 
 declare module '@/core/scenes' {
   interface SceneParams {
@@ -13,34 +37,34 @@ declare module '@/core/scenes' {
 
 export const academicScenes: SceneTable = {
   homework: {
-    load: () => import('./homework/WorkTeacherTabsScreen').then((all) => all.HomeworkTeacherTabsScreen),
+    screen: HomeworkTeacherTabsScreen,
   },
   classworks: {
-    load: () => import('./homework/WorkTeacherTabsScreen').then((all) => all.ClassworkTeacherTabsScreen),
+    screen: ClassworkTeacherTabsScreen,
   },
-  stdhomework: { load: () => import('./homework/StudentWorkList').then((all) => all.HomeworkStudentListScreen) },
-  stdclassview: { load: () => import('./homework/StudentWorkList').then((all) => all.ClassworkStudentListScreen) },
-  acdclasshomework: { load: () => import('./homework/WorkPrincipalTabsScreen') },
-  admClassworkTabs: { load: () => import('./homework/WorkAdminTabsScreen') },
+  stdhomework: { screen: HomeworkStudentListScreen },
+  stdclassview: { screen: ClassworkStudentListScreen },
+  acdclasshomework: { screen: WorkPrincipalTabsScreen },
+  admClassworkTabs: { screen: WorkAdminTabsScreen },
 
-  syllabus: { load: () => import('./syllabus/SyllabusForms').then((all) => all.SyllabusTeacherTabsScreen) },
-  stdsyllabus: { load: () => import('./syllabus/SyllabusLists').then((all) => all.SyllabusStudentListScreen) },
-  acdsyllabus: { load: () => import('./syllabus/SyllabusLists').then((all) => all.SyllabusPrincipalListScreen) },
-  admSyllabus: { load: () => import('./syllabus/SyllabusLists').then((all) => all.SyllabusAdminListScreen) },
-  admSyllabusUpload: { load: () => import('./syllabus/SyllabusForms').then((all) => all.SyllabusAdminUploadScreen) },
+  syllabus: { screen: SyllabusTeacherTabsScreen },
+  stdsyllabus: { screen: SyllabusStudentListScreen },
+  acdsyllabus: { screen: SyllabusPrincipalListScreen },
+  admSyllabus: { screen: SyllabusAdminListScreen },
+  admSyllabusUpload: { screen: SyllabusAdminUploadScreen },
 
-  studymaterial: { load: () => import('./notes/NoteForms').then((all) => all.StudyMaterialTeacherTabsScreen) },
-  studymaterialstd: { load: () => import('./notes/NoteLists').then((all) => all.StudyMaterialStudentListScreen) },
-  acdNotes: { load: () => import('./notes/NoteLists').then((all) => all.StudyMaterialPrincipalListScreen) },
-  admNotes: { load: () => import('./notes/NoteLists').then((all) => all.StudyMaterialAdminListScreen) },
-  admNotesUpload: { load: () => import('./notes/NoteForms').then((all) => all.StudyMaterialAdminUploadScreen) },
+  studymaterial: { screen: StudyMaterialTeacherTabsScreen },
+  studymaterialstd: { screen: StudyMaterialStudentListScreen },
+  acdNotes: { screen: StudyMaterialPrincipalListScreen },
+  admNotes: { screen: StudyMaterialAdminListScreen },
+  admNotesUpload: { screen: StudyMaterialAdminUploadScreen },
 
-  lesson: { load: () => import('./lessons/LessonForms').then((all) => all.LessonPlanTeacherTabsScreen) },
-  lessonstd: { load: () => import('./lessons/LessonLists').then((all) => all.LessonPlanStudentListScreen) },
-  lessonacd: { load: () => import('./lessons/LessonLists').then((all) => all.LessonPlanPrincipalListScreen) },
-  admLessons: { load: () => import('./lessons/LessonLists').then((all) => all.LessonPlanAdminListScreen) },
-  admLessonUpload: { load: () => import('./lessons/LessonForms').then((all) => all.LessonPlanAdminUploadScreen) },
+  lesson: { screen: LessonPlanTeacherTabsScreen },
+  lessonstd: { screen: LessonPlanStudentListScreen },
+  lessonacd: { screen: LessonPlanPrincipalListScreen },
+  admLessons: { screen: LessonPlanAdminListScreen },
+  admLessonUpload: { screen: LessonPlanAdminUploadScreen },
 
-  academyAttachments: { load: () => import('./items/AcademicAttachmentDetailScreen') },
-  academyDetails: { load: () => import('./items/AcademicItemDetailScreen'), ownHeader: true },
+  academyAttachments: { screen: AcademicAttachmentDetailScreen },
+  academyDetails: { screen: AcademicItemDetailScreen, ownHeader: true },
 };

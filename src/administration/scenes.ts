@@ -1,4 +1,5 @@
 import type { SceneTable } from '@/core/scenes';
+import AcademicMenuScreen from './AcademicMenuScreen';
 import type { AcademicBag } from './academicMenu';
 
 declare module '@/core/scenes' {
@@ -22,7 +23,7 @@ declare module '@/core/scenes' {
 }
 
 export const administrationScenes: SceneTable = {
-  academic: { load: () => import('./AcademicMenuScreen') },
+  academic: { screen: AcademicMenuScreen },
   acdstream: {},
   acddesignation: {},
   acdsection: {},

@@ -1,58 +1,63 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackHeaderProps } from '@react-navigation/native-stack';
-import { type ComponentType, lazy, Suspense, useEffect } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { navigation, type SceneKey, scenes } from '@/core/scenes';
+import { navigation, type SceneTable, scenes } from '@/core/scenes';
 import { store } from '@/core/store';
 import { t } from '@/i18n';
 import { startBackButton } from '@/platform/back';
+import { entranceScenes } from '@/shell/entrance';
 import { Notices } from '@/ui/Notices';
+import { loader } from '@/ui/status';
 import { type SceneBar, TitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
-import { sceneTable } from './sceneTable';
+import NotBuiltScreen from './NotBuiltScreen';
 
 const Stack = createNativeStackNavigator();
 
-/** Each scene's screen is loaded when it is first opened. */
-const screens: Record<string, ComponentType<any>> = Object.fromEntries(
-  Object.entries(sceneTable).map(([key, { load = () => import('./NotBuiltScreen') }]) => [
-    key,
-    lazy(async () => {
-      const screen = await load();
-      return 'default' in screen ? screen : { default: screen };
-    }),
-  ]),
-);
-
-/** A scene's launch parameters are its screen's properties. */
-function SceneScreen({ route }: { route: { name: string; params?: object } }) {
-  const { built, ...params } = (route.params ?? {}) as { built?: number };
-  const Screen = screens[route.name]!;
-  return (
-    <View style={styles.scene}>
-      <Suspense>
-        <Screen key={String(built)} {...params} />
-      </Suspense>
-    </View>
-  );
+/** What stands behind the sign-in comes as a second script while the first picture is up. */
+function useSceneTable() {
+  const [table, setTable] = useState<SceneTable>({ ...entranceScenes, Dash: { screen: Arriving, ownHeader: true } });
+  useEffect(() => {
+    const load = (): Promise<void> =>
+      import('./sceneTable').then(
+        ({ sceneTable }) => setTable(sceneTable),
+        () => void setTimeout(load, 2000),
+      );
+    setTimeout(load, 300); // the first picture first
+  }, []);
+  return table;
 }
 
-function SceneTitleBar({ options, back, route }: NativeStackHeaderProps) {
-  const { title } = sceneTable[route.name as SceneKey]!;
+/** Covers the short while in which somebody is signed in and that script isn't there yet. */
+const Arriving = () => loader(true);
+
+function SceneTitleBar({ options, back }: NativeStackHeaderProps) {
   const { left, right, onBack = scenes.back } = (options as { bar?: SceneBar }).bar ?? {};
   return (
     <TitleBar
-      title={options.title ?? (title ? t(title) : '')}
+      title={options.title ?? ''}
       left={left ?? (back ? { label: 'Back', icon: 'arrow-left', onPress: onBack } : undefined)}
       right={right}
     />
   );
 }
 
+/** A scene's launch parameters are its screen's properties. */
+function Scene({ Screen, params = {} }: { Screen: ComponentType<any>; params?: { built?: number } }) {
+  const { built, ...own } = params;
+  return (
+    <View style={styles.scene}>
+      <Screen key={String(built)} {...own} />
+    </View>
+  );
+}
+
 /** The root of the client: the scenes, over them the notices, and the state container for all. */
 export function AppRouter() {
+  const table = useSceneTable();
   useEffect(
     () =>
       startBackButton(() => {
@@ -67,8 +72,14 @@ export function AppRouter() {
       <SafeAreaProvider>
         <NavigationContainer ref={navigation} documentTitle={{ formatter: () => 'Veltmoor' }}>
           <Stack.Navigator initialRouteName="loading" screenOptions={{ header: SceneTitleBar }}>
-            {Object.entries(sceneTable).map(([key, scene]) => (
-              <Stack.Screen key={key} name={key} component={SceneScreen} options={{ headerShown: !scene.ownHeader }} />
+            {Object.entries(table).map(([key, { screen: Screen = NotBuiltScreen, title, ownHeader }]) => (
+              <Stack.Screen
+                key={key}
+                name={key}
+                options={() => ({ headerShown: !ownHeader, title: title && t(title) })}
+              >
+                {({ route }) => <Scene Screen={Screen} {...route} />}
+              </Stack.Screen>
             ))}
           </Stack.Navigator>
         </NavigationContainer>

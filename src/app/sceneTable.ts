@@ -3,6 +3,7 @@ import { administrationScenes } from '@/administration/scenes';
 import { attendanceScenes } from '@/attendance/scenes';
 import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
+import { entranceScenes } from '@/shell/entrance';
 import { shellScenes } from '@/shell/scenes';
 
 /** Scenes that other screens than the dashboard open, still without a screen of their own. */
@@ -15,6 +16,7 @@ const toCome: SceneTable = {
 export const sceneTable: SceneTable = {
   ...Object.fromEntries((Object.keys(bags) as SceneKey[]).map((key) => [key, {}])),
   ...toCome,
+  ...entranceScenes,
   ...shellScenes,
   ...academicScenes,
   ...administrationScenes,

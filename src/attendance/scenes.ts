@@ -1,5 +1,11 @@
 import type { SceneTable } from '@/core/scenes';
+import StudentAttendanceCalendarScreen from './calendar/StudentAttendanceCalendarScreen';
+import RemarkStudentTabsScreen from './remarks/RemarkStudentTabsScreen';
 import type { RemarkFormBag } from './remarks/RemarkUploadScreen';
+import RemarkUploadScreen from './remarks/RemarkUploadScreen';
+import StudentAttendanceReportTabsScreen from './reports/StudentAttendanceReportTabsScreen';
+import StudentAttendanceAdminTabsScreen from './StudentAttendanceAdminTabsScreen';
+import StudentAttendanceTabsScreen from './StudentAttendanceTabsScreen';
 
 declare module '@/core/scenes' {
   interface SceneParams {
@@ -8,10 +14,10 @@ declare module '@/core/scenes' {
 }
 
 export const attendanceScenes: SceneTable = {
-  attendence: { load: () => import('./StudentAttendanceTabsScreen') },
-  admStudentAttendnace: { load: () => import('./StudentAttendanceAdminTabsScreen') },
-  attendencestd: { load: () => import('./calendar/StudentAttendanceCalendarScreen') },
-  pri_attendance: { load: () => import('./reports/StudentAttendanceReportTabsScreen') },
-  studentRemark: { load: () => import('./remarks/RemarkStudentTabsScreen') },
-  studentRemarkUpload: { title: 'Student_REMARK', load: () => import('./remarks/RemarkUploadScreen') },
+  attendence: { screen: StudentAttendanceTabsScreen },
+  admStudentAttendnace: { screen: StudentAttendanceAdminTabsScreen },
+  attendencestd: { screen: StudentAttendanceCalendarScreen },
+  pri_attendance: { screen: StudentAttendanceReportTabsScreen },
+  studentRemark: { screen: RemarkStudentTabsScreen },
+  studentRemarkUpload: { title: 'Student_REMARK', screen: RemarkUploadScreen },
 };

@@ -9,15 +9,15 @@ import type { TextKey } from '@/i18n';
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
 export interface SceneParams {}
 
-export interface Scene {
+export interface Scene<Params = any> {
   title?: TextKey;
-  /** Absent while the scene's screen is still to be built. */
-  load?: () => Promise<ComponentType<any> | { default: ComponentType<any> }>;
+  /** Absent while the scene's screen is still to be built. The scene's launch parameters are its properties. */
+  screen?: ComponentType<Params>;
   /** The screen draws its own title bar, or has none. */
   ownHeader?: boolean;
 }
 
-export type SceneTable = { [K in SceneKey]?: Scene };
+export type SceneTable = { [K in SceneKey]?: Scene<SceneParams[K]> };
 
 export type SceneKey = Extract<keyof SceneParams, string>;
 

@@ -1,4 +1,3 @@
-import { getLocales } from 'expo-localization';
 import { languages } from './languages';
 import { makeTexts, type Table } from './lookup';
 import { en } from './tables/en';
@@ -16,6 +15,3 @@ export const { t, setLanguage } = makeTexts<TextKey>(
   en,
   Object.fromEntries(languages.map(({ code }) => [code, written[code] ?? none])),
 );
-
-/** The client starts in the device's language. */
-export const startTexts = () => setLanguage(getLocales()[0]?.languageTag ?? 'en');

@@ -1,23 +1,30 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { Image, ImageBackground, StyleSheet, View } from 'react-native';
 import { scenes } from '@/core/scenes';
 import { checkLogin } from '@/core/signIn';
 import { store } from '@/core/store';
-import { startTexts } from '@/i18n';
+import { setLanguage } from '@/i18n';
+import { deviceLanguage } from '@/platform/language';
+import { SharedStyles } from '@/ui/SharedStyles';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
 
 /** The first scene: restores the login that the device keeps, then shows the dashboard or the sign-in form. */
 export default function SplashScreen() {
   const { scale } = useScreen();
-  useEffect(() => {
-    void Promise.all([store.dispatch(checkLogin()), startTexts()]).then(() =>
+  // Before the picture is painted, so that nothing waits for that.
+  useLayoutEffect(() => {
+    void Promise.all([store.dispatch(checkLogin()), setLanguage(deviceLanguage())]).then(() =>
       setTimeout(() => scenes.reset(store.getState().login_reducer.isLoggedIn ? 'main' : 'auth'), 3500),
     );
   }, []);
   return (
-    <ImageBackground source={require('../../assets/login-main-bg.png')} style={styles.container} resizeMode="cover">
-      <View style={styles.logotop}>
+    <ImageBackground
+      source={require('../../assets/login-main-bg.png')}
+      style={SharedStyles.container}
+      resizeMode="cover"
+    >
+      <View style={SharedStyles.logotop}>
         <Image
           source={theme.logo}
           style={{ width: scale(160), height: scale(160) }}
@@ -31,7 +38,5 @@ export default function SplashScreen() {
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1 },
-  logotop: { flex: 5.5, alignItems: 'center', justifyContent: 'center' },
   rest: { flex: 4.5 },
 });

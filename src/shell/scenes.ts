@@ -1,7 +1,19 @@
 import type { Id } from '@/core/login';
 import type { SceneTable } from '@/core/scenes';
+import Dashboard from './dashboard/Dashboard';
+import FaqScreen from './FaqScreen';
+import ForgotPasswordScreen from './login/ForgotPasswordScreen';
+import NotificationDetailScreen from './notifications/NotificationDetailScreen';
+import NotificationListScreen from './notifications/NotificationListScreen';
+import NotificationViewScreen from './notifications/NotificationViewScreen';
 import type { NotificationRecord } from './notifications/notifications';
+import GuardianDetailScreen from './profile/GuardianDetailScreen';
 import type { Guardian, GuardianLaunch } from './profile/GuardianScreen';
+import GuardianScreen from './profile/GuardianScreen';
+import ProfileScreen from './profile/ProfileScreen';
+import SettingsScreen from './settings/SettingsScreen';
+import ImageViewerScreen from './viewers/ImageViewerScreen';
+import PdfViewerScreen from './viewers/PdfViewerScreen';
 
 declare module '@/core/scenes' {
   interface SceneParams {
@@ -33,19 +45,16 @@ declare module '@/core/scenes' {
 }
 
 export const shellScenes: SceneTable = {
-  Dash: { load: () => import('./dashboard/Dashboard'), ownHeader: true },
-  loading: { load: () => import('./SplashScreen'), ownHeader: true },
-  login: { load: () => import('./login/LoginScreen'), ownHeader: true },
-  forgotpass: { title: 'forgotHeader', load: () => import('./login/ForgotPasswordScreen') },
-  forgotpassword: { title: 'forgotHeader', load: () => import('./login/ForgotPasswordScreen') },
-  imageview: { load: () => import('./viewers/ImageViewerScreen') },
-  pdfviewer: { load: () => import('./viewers/PdfViewerScreen') },
-  profile: { load: () => import('./profile/ProfileScreen') },
-  guardian: { load: () => import('./profile/GuardianScreen'), ownHeader: true },
-  parentdetail: { load: () => import('./profile/GuardianDetailScreen'), ownHeader: true },
-  settings: { title: 'SettingsHeader', load: () => import('./settings/SettingsScreen') },
-  notifications: { load: () => import('./notifications/NotificationListScreen') },
-  notificationDetail: { load: () => import('./notifications/NotificationDetailScreen') },
-  notificationView: { load: () => import('./notifications/NotificationViewScreen') },
-  faq: { load: () => import('./FaqScreen'), ownHeader: true },
+  Dash: { screen: Dashboard, ownHeader: true },
+  forgotpassword: { title: 'forgotHeader', screen: ForgotPasswordScreen },
+  imageview: { screen: ImageViewerScreen },
+  pdfviewer: { screen: PdfViewerScreen },
+  profile: { screen: ProfileScreen },
+  guardian: { screen: GuardianScreen, ownHeader: true },
+  parentdetail: { screen: GuardianDetailScreen, ownHeader: true },
+  settings: { title: 'SettingsHeader', screen: SettingsScreen },
+  notifications: { screen: NotificationListScreen },
+  notificationDetail: { screen: NotificationDetailScreen },
+  notificationView: { screen: NotificationViewScreen },
+  faq: { screen: FaqScreen, ownHeader: true },
 };

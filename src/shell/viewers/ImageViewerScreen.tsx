@@ -1,11 +1,13 @@
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { fileName } from '@/core/files';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { savePicture } from '@/platform/saving';
 import { useTitleBar } from '@/ui/TitleBar';
-import { ZoomView } from './ZoomView';
+
+/** The gestures bring along more script than all the rest of the client, which the browser fetches only for this. */
+const ZoomView = lazy(() => import('./ZoomView'));
 
 /** One picture from the server, to look at closely and to save. */
 export default function ImageViewerScreen({ image }: { image: string }) {
@@ -24,15 +26,17 @@ export default function ImageViewerScreen({ image }: { image: string }) {
   });
   return (
     <View style={styles.page}>
-      <ZoomView>
-        <Image
-          source={{ uri: image }}
-          resizeMode="contain"
-          style={styles.picture}
-          onLoadEnd={() => setLoading(false)}
-          aria-label={fileName(image)}
-        />
-      </ZoomView>
+      <Suspense>
+        <ZoomView>
+          <Image
+            source={{ uri: image }}
+            resizeMode="contain"
+            style={styles.picture}
+            onLoadEnd={() => setLoading(false)}
+            aria-label={fileName(image)}
+          />
+        </ZoomView>
+      </Suspense>
       {loading && (
         <View style={styles.waiting}>
           <View style={styles.box}>

@@ -7,7 +7,7 @@ const LARGEST = 5;
 const DOUBLE_TAP = 2.5;
 
 /** A window on a picture: two fingers or a mouse wheel zoom, a double tap zooms in and out, one finger moves. */
-export function ZoomView({ children }: { children: ReactNode }) {
+export default function ZoomView({ children }: { children: ReactNode }) {
   const [size, setSize] = useState({ width: 0, height: 0 });
   const page = useRef<View>(null);
   const view = useSharedValue({ scale: 1, x: 0, y: 0 });

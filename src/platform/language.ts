@@ -1,0 +1,4 @@
+import { getLocales } from 'expo-localization';
+
+/** The language that the device speaks, as "en-GB". */
+export const deviceLanguage = () => getLocales()[0]?.languageTag ?? 'en';

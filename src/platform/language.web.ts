@@ -1,0 +1,2 @@
+/** The language that the browser speaks, as "en-GB". */
+export const deviceLanguage = () => navigator.language;
