@@ -84,7 +84,7 @@ test('the filter that was applied shapes every page, a choice not yet applied no
   page,
   school,
 }) => {
-  give(school, 'English', 15);
+  const [english] = give(school, 'English', 15);
   const [science] = give(school, 'Science', 15);
   await openAsTeacher(client);
   await client.press('FILTER');
@@ -105,7 +105,9 @@ test('the filter that was applied shapes every page, a choice not yet applied no
 
   // An answer that comes after the one to a newer question has nothing left to say.
   school.next(OF_TEACHER, { wait: 3000 });
-  const late = page.waitForResponse((response) => response.url().endsWith(OF_TEACHER));
+  const late = page.waitForResponse((response) =>
+    (response.request().postData() ?? '').includes(`subject_id=${english!.subject_id}`),
+  );
   await client.press('FILTER');
   await client.press('Apply');
   await client.press('FILTER');
