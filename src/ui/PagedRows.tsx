@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, useRef, useState } from 'react';
+import { type ReactElement, useLayoutEffect, useRef, useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 import type { PagedList } from '@/core/usePagedList';
 import { t } from '@/i18n';
@@ -16,6 +16,11 @@ interface Props<Row> {
 export function PagedRows<Row extends { id?: unknown }>({ list, renderItem, threshold = 0.1 }: Props<Row>) {
   const rows = useRef<FlashListRef<Row>>(null);
   const [pulled, setPulled] = useState(false);
+  const fresh = list.read === 1 && list.rows;
+  // Rows that replace others are read from their top.
+  useLayoutEffect(() => {
+    if (fresh) rows.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [fresh]);
 
   if (!list.rows.length) return <MessageView Message={list.read ? t('NO_DATA') : ''} />;
 

@@ -4,6 +4,7 @@ import { type ChoiceFilter, type ChoiceLists, NO_FILTER, useChoices } from '@/co
 import type { useViewCounts } from '@/core/pages';
 import type { Place } from '@/core/pickList';
 import type { ViewCountRecord } from '@/core/requests';
+import { isOne } from '@/core/server';
 import { type Page, usePagedList } from '@/core/usePagedList';
 import type { Permission } from '@/core/usePermissions';
 import { FilterSheet } from './FilterSheet';
@@ -48,6 +49,7 @@ export function StaffList<Row extends { id?: unknown }>(props: Props<Row>) {
     if (!shown) return null;
     return (
       <TimelineCard
+        key={isOne(shown.ShowDropDown) ? String(row.id) : undefined} // the list draws other rows with the same card
         {...shown}
         onClick={() => onOpen(row)}
         EnableViewCount={!!seen}

@@ -1,7 +1,10 @@
-import { memo } from 'react';
+import { memo, type ReactNode, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { Id } from '@/core/login';
 import { isOne } from '@/core/server';
+import { t } from '@/i18n';
 import { countText } from './countText';
+import { Dropdown } from './form/Dropdown';
 import { Icon } from './Icon';
 import { theme } from './theme';
 import { useScreen } from './useScreen';
@@ -11,7 +14,21 @@ type Place = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;
 /** The labels and values of a card's rows, by place. */
 export type CardRows = { [N in Place as `itemtitle${N}`]?: string } & { [N in Place as `titledata${N}`]?: string };
 
-export interface TimelineCardProps extends CardRows {
+export interface StatusRecord {
+  id: Id;
+  status_name: string;
+}
+
+interface StatusProps {
+  /** What there is to choose from. */
+  Source?: StatusRecord[];
+  /** The status before a choice. */
+  defaultValue?: string;
+  disabled?: boolean | number | string;
+  onSelectStatus?: (index: number, status: StatusRecord) => void;
+}
+
+export interface TimelineCardProps extends CardRows, StatusProps {
   onClick?: () => void;
   /** The three lines of the date bubble. */
   day: string;
@@ -21,6 +38,8 @@ export interface TimelineCardProps extends CardRows {
   booleanText?: boolean;
   /** Shows row 6. */
   booleanTexttwo?: boolean | number | string;
+  /** Row 4 offers a status to choose in place of its value. */
+  ShowDropDown?: boolean | number | string;
   EnableViewCount?: boolean;
   ViewCount?: number;
   onPressViewCount?: () => void;
@@ -30,7 +49,7 @@ export interface TimelineCardProps extends CardRows {
 export const TimelineCard = memo(function TimelineCard(card: TimelineCardProps) {
   const { wide, scale } = useScreen();
   const bubble = wide(15);
-  const row = (place: Place, lines: number, fixed = false) => (
+  const row = (place: Place, lines: number, fixed = false, control?: ReactNode) => (
     <CardRow
       key={place}
       label={card[`itemtitle${place}`]}
@@ -38,6 +57,7 @@ export const TimelineCard = memo(function TimelineCard(card: TimelineCardProps) 
       size={wide(3.5)}
       lines={lines}
       fixed={fixed}
+      control={control}
     />
   );
   return (
@@ -59,7 +79,7 @@ export const TimelineCard = memo(function TimelineCard(card: TimelineCardProps) 
         {row(3, 1, true)}
         {card.booleanText === true && row(5, 100)}
         {isOne(card.booleanTexttwo) && row(6, 100)}
-        {row(4, 1)}
+        {row(4, 1, false, isOne(card.ShowDropDown) && <StatusDropdown {...card} />)}
         {card.EnableViewCount === true && (
           <Pressable
             onPress={card.onPressViewCount}
@@ -83,19 +103,48 @@ interface RowProps {
   size: number;
   lines: number;
   fixed: boolean;
+  /** Stands in the place of the value. */
+  control?: ReactNode;
 }
 
-const CardRow = ({ label, value, size, lines, fixed }: RowProps) => (
-  <View style={styles.row}>
+const CardRow = ({ label, value, size, lines, fixed, control }: RowProps) => (
+  <View style={[styles.row, control ? styles.middle : null]}>
     <Text style={[styles.label, { fontSize: size }]} numberOfLines={1} allowFontScaling={!fixed}>
       {label}
     </Text>
     <Text style={[styles.colon, { fontSize: size }]}>{label === undefined ? '' : ':'}</Text>
-    <Text style={[styles.value, { fontSize: size }]} numberOfLines={lines} allowFontScaling={!fixed}>
-      {value}
-    </Text>
+    {control || (
+      <Text style={[styles.value, { fontSize: size }]} numberOfLines={lines} allowFontScaling={!fixed}>
+        {value}
+      </Text>
+    )}
   </View>
 );
+
+/** Shows what was chosen; the screen takes it to the server. A press on it, open or not, is none on the card. */
+function StatusDropdown({ Source = [], defaultValue, disabled, onSelectStatus }: StatusProps) {
+  const { scale } = useScreen();
+  const [chosen, setChosen] = useState<StatusRecord>();
+  const height = scale(35);
+  return (
+    <Pressable focusable={false} style={styles.status}>
+      <Dropdown
+        options={Source}
+        defaultValue={defaultValue || t('SELECT_STATUS_TEXT')}
+        value={chosen}
+        label={(status) => status.status_name}
+        disabled={isOne(disabled)}
+        height={height}
+        rowHeight={height}
+        rowsShown={Source.length > 4 ? 200 / height : 4}
+        onSelect={(index, status) => {
+          setChosen(status);
+          onSelectStatus?.(index, status);
+        }}
+      />
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', paddingRight: 10 },
@@ -112,6 +161,8 @@ const styles = StyleSheet.create({
   body: { flex: 1, marginVertical: 6, paddingHorizontal: 14, paddingVertical: 12, gap: 3 },
   sheet: { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' },
   row: { flexDirection: 'row' },
+  middle: { alignItems: 'center' },
+  status: { flex: 1 },
   label: { flex: 1, color: theme.main, fontWeight: '500' },
   colon: { width: '5%', color: theme.main, fontWeight: '500' },
   value: { flex: 1, color: theme.text, fontWeight: '500' },

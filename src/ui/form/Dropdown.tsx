@@ -26,6 +26,8 @@ export interface DropdownProps<Row> {
 interface Looks {
   disabled?: boolean;
   listBorderColor?: string;
+  /** Of the closed field. */
+  height?: number;
   rowHeight?: number;
   /** How many rows the open list shows at once. */
   rowsShown?: number;
@@ -45,6 +47,7 @@ export function Dropdown<Row>({
   disabled = false,
   borderColor = box.borderColor,
   listBorderColor = box.borderColor,
+  height = box.height,
   rowHeight = 50,
   rowsShown = 4,
 }: DropdownProps<Row> & Looks) {
@@ -54,8 +57,8 @@ export function Dropdown<Row>({
   const listHeight = Math.min(options.length + (onClear ? 1 : 0), rowsShown) * rowHeight + 2;
 
   const unfold = () =>
-    field.current?.measureInWindow((left, top, width, height) => {
-      const below = top + height;
+    field.current?.measureInWindow((left, top, width, tall) => {
+      const below = top + tall;
       const fits = below + listHeight <= windowHeight;
       setPlace({ left: left + 2, width: width - 4, top: fits ? below : Math.max(0, top - listHeight) });
     });
@@ -94,11 +97,11 @@ export function Dropdown<Row>({
         aria-label={defaultValue}
         aria-expanded={!!place}
         accessibilityValue={value == null ? undefined : { text: label(value) }}
-        style={[styles.field, { borderColor }, disabled && styles.disabled]}
+        style={[styles.field, { borderColor, height }, disabled && styles.disabled]}
       >
         {value == null ? <ButtonItem buttonItemName={defaultValue} /> : renderButtonText(value)}
       </Pressable>
-      <View style={styles.arrow}>
+      <View style={[styles.arrow, { height }]}>
         <Icon name="chevron-down" size={18} color={theme.faint} />
       </View>
       <Modal transparent visible={!!place} animationType="fade" onRequestClose={close} statusBarTranslucent>
@@ -155,9 +158,9 @@ export const VirtualClassDropdown = <Row,>(props: DropdownProps<Row> & { disable
 );
 
 const styles = StyleSheet.create({
-  field: { ...box, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 34 },
-  disabled: { opacity: 0.55 },
-  arrow: { position: 'absolute', right: 12, top: 16, pointerEvents: 'none' },
+  field: { ...box, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30 },
+  disabled: { opacity: 0.55, backgroundColor: theme.line },
+  arrow: { position: 'absolute', right: 12, justifyContent: 'center', pointerEvents: 'none' },
   list: {
     position: 'absolute',
     flexGrow: 0,
