@@ -1,4 +1,5 @@
 import type { SceneTable } from '@/core/scenes';
+import { iOS } from '@/platform/system';
 import type { AcademicDetailParams } from './items/AcademicItemDetailScreen';
 
 declare module '@/core/scenes' {
@@ -18,7 +19,10 @@ export const academicScenes: SceneTable = {
   classworks: {
     load: () => import('./homework/WorkTeacherTabsScreen').then((all) => all.ClassworkTeacherTabsScreen),
   },
-  stdhomework: { load: () => import('./homework/StudentWorkList').then((all) => all.HomeworkStudentListScreen) },
+  stdhomework: {
+    load: () => import('./homework/StudentWorkList').then((all) => all.HomeworkStudentListScreen),
+    drawer: !iOS,
+  },
   stdclassview: { load: () => import('./homework/StudentWorkList').then((all) => all.ClassworkStudentListScreen) },
   acdclasshomework: { load: () => import('./homework/WorkPrincipalTabsScreen') },
   admClassworkTabs: { load: () => import('./homework/WorkAdminTabsScreen') },

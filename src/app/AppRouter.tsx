@@ -15,13 +15,22 @@ import { sceneTable } from './sceneTable';
 
 const Stack = createNativeStackNavigator();
 
-/** Each scene's screen is loaded when it is first opened. */
+/** Each scene's screen is loaded when it is first opened, and with it the drawer for those that sit in one. */
 const screens: Record<string, ComponentType<any>> = Object.fromEntries(
-  Object.entries(sceneTable).map(([key, { load = () => import('./NotBuiltScreen') }]) => [
+  Object.entries(sceneTable).map(([key, { load = () => import('./NotBuiltScreen'), drawer }]) => [
     key,
     lazy(async () => {
-      const screen = await load();
-      return 'default' in screen ? screen : { default: screen };
+      const [screen, around] = await Promise.all([load(), drawer && import('@/shell/SideDrawer')]);
+      const Screen = 'default' in screen ? screen.default : screen;
+      if (!around) return { default: Screen };
+      const { SideDrawer } = around;
+      return {
+        default: (params: object) => (
+          <SideDrawer>
+            <Screen {...params} />
+          </SideDrawer>
+        ),
+      };
     }),
   ]),
 );

@@ -33,7 +33,7 @@ declare module '@/core/scenes' {
 }
 
 export const shellScenes: SceneTable = {
-  Dash: { load: () => import('./dashboard/Dashboard'), ownHeader: true },
+  Dash: { load: () => import('./dashboard/Dashboard'), ownHeader: true, drawer: true },
   loading: { load: () => import('./SplashScreen'), ownHeader: true },
   login: { load: () => import('./login/LoginScreen'), ownHeader: true },
   forgotpass: { title: 'forgotHeader', load: () => import('./login/ForgotPasswordScreen') },
