@@ -1,4 +1,5 @@
 import type { SceneTable } from '@/core/scenes';
+import { iOS } from '@/platform/system';
 import { ClassworkStudentListScreen, HomeworkStudentListScreen } from './homework/StudentWorkList';
 import WorkAdminTabsScreen from './homework/WorkAdminTabsScreen';
 import WorkPrincipalTabsScreen from './homework/WorkPrincipalTabsScreen';
@@ -36,13 +37,9 @@ declare module '@/core/scenes' {
 }
 
 export const academicScenes: SceneTable = {
-  homework: {
-    screen: HomeworkTeacherTabsScreen,
-  },
-  classworks: {
-    screen: ClassworkTeacherTabsScreen,
-  },
-  stdhomework: { screen: HomeworkStudentListScreen },
+  homework: { screen: HomeworkTeacherTabsScreen },
+  classworks: { screen: ClassworkTeacherTabsScreen },
+  stdhomework: { screen: HomeworkStudentListScreen, drawer: !iOS },
   stdclassview: { screen: ClassworkStudentListScreen },
   acdclasshomework: { screen: WorkPrincipalTabsScreen },
   admClassworkTabs: { screen: WorkAdminTabsScreen },

@@ -15,6 +15,8 @@ export interface Scene<Params = any> {
   screen?: ComponentType<Params>;
   /** The screen draws its own title bar, or has none. */
   ownHeader?: boolean;
+  /** The side drawer with the menu is at its left. */
+  drawer?: boolean;
 }
 
 export type SceneTable = { [K in SceneKey]?: Scene<SceneParams[K]> };

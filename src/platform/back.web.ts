@@ -16,6 +16,8 @@ export function leaveApp() {
 export function startBackButton(goBack: () => boolean) {
   const stay = () => window.history.pushState(null, '');
   stay();
+  // Swipes belong to the screens, as on a phone; some browsers would take one for their back button.
+  document.documentElement.style.overscrollBehaviorX = 'none';
   window.addEventListener('popstate', () => {
     if (leaving) return;
     const handled = [...handlers].reverse().some((handler) => handler()) || goBack();

@@ -45,7 +45,7 @@ declare module '@/core/scenes' {
 }
 
 export const shellScenes: SceneTable = {
-  Dash: { screen: Dashboard, ownHeader: true },
+  Dash: { screen: Dashboard, ownHeader: true, drawer: true },
   forgotpassword: { title: 'forgotHeader', screen: ForgotPasswordScreen },
   imageview: { screen: ImageViewerScreen },
   pdfviewer: { screen: PdfViewerScreen },

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { FlatList, Image, ImageBackground, Linking, Pressable, StyleSheet, Text, View } from 'react-native';
-import { Drawer } from 'react-native-drawer-layout';
 import type { TileScenes } from '@/core/launchParams';
 import { fullName } from '@/core/login';
 import { scenes } from '@/core/scenes';
@@ -13,7 +12,7 @@ import { loader } from '@/ui/status';
 import { type BarButton, TitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
-import { DrawerMenu } from '../DrawerMenu';
+import { useOpenMenu } from '../SideDrawer';
 import { UpdateDialog } from '../updates';
 import { type DashboardFields, noLogo, noPhoto } from './fields';
 import { pictures } from './pictures';
@@ -45,7 +44,7 @@ function press(tile: Tile, fields: DashboardFields) {
 /** Everybody's first screen after signing in: their school, their name, and a tile for each thing that they do here. */
 export default function Dashboard() {
   const { fields, loading, BadgeCount, Siblings, ...dashboard } = useDashboard();
-  const [menuOpen, setMenuOpen] = useState(false);
+  const openMenu = useOpenMenu();
   const [choosing, setChoosing] = useState(false);
   const offline = useOffline();
 
@@ -62,17 +61,11 @@ export default function Dashboard() {
   };
 
   return (
-    <Drawer
-      open={menuOpen}
-      onOpen={() => setMenuOpen(true)}
-      onClose={() => setMenuOpen(false)}
-      drawerStyle={styles.drawer}
-      renderDrawerContent={() => <DrawerMenu />}
-    >
+    <>
       <View style={styles.page}>
         <TitleBar
           title={t('dashboardDrawer')}
-          left={{ label: 'Menu', icon: 'menu', onPress: () => setMenuOpen(true) }}
+          left={{ label: 'Menu', icon: 'menu', onPress: openMenu }}
           right={Siblings.length ? [bell, children] : [bell]}
         />
         <TileGrid fields={fields} onPictureDone={dashboard.pictureDone} />
@@ -94,7 +87,7 @@ export default function Dashboard() {
         }}
         onPressLater={dashboard.putOffUpdate}
       />
-    </Drawer>
+    </>
   );
 }
 
@@ -156,7 +149,6 @@ function TileCard({ tile, side, onPress }: { tile: Tile; side: number; onPress: 
 }
 
 const styles = StyleSheet.create({
-  drawer: { width: '80%', maxWidth: 340, backgroundColor: theme.main },
   page: { flex: 1, backgroundColor: theme.page },
   grid: { paddingBottom: 24 },
   veil: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, backgroundColor: 'rgba(0,0,0,0.6)' },

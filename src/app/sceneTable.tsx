@@ -1,9 +1,11 @@
+import type { ComponentType } from 'react';
 import { academicScenes } from '@/academics/scenes';
 import { administrationScenes } from '@/administration/scenes';
 import { attendanceScenes } from '@/attendance/scenes';
 import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
 import { entranceScenes } from '@/shell/entrance';
+import { SideDrawer } from '@/shell/SideDrawer';
 import { shellScenes } from '@/shell/scenes';
 
 /** Scenes that other screens than the dashboard open, still without a screen of their own. */
@@ -12,8 +14,7 @@ const toCome: SceneTable = {
   onilneAdmission: { title: 'Online_ADMISSION' },
 };
 
-/** Every scene that a tile or another screen opens; one without a screen shows a notice. */
-export const sceneTable: SceneTable = {
+const gathered: SceneTable = {
   ...Object.fromEntries((Object.keys(bags) as SceneKey[]).map((key) => [key, {}])),
   ...toCome,
   ...entranceScenes,
@@ -22,3 +23,17 @@ export const sceneTable: SceneTable = {
   ...administrationScenes,
   ...attendanceScenes,
 };
+
+const besideMenu = (Screen: ComponentType<any>) => (params: object) => (
+  <SideDrawer>
+    <Screen {...params} />
+  </SideDrawer>
+);
+
+/** Every scene that a tile or another screen opens; one without a screen shows a notice. */
+export const sceneTable: SceneTable = Object.fromEntries(
+  Object.entries(gathered).map(([key, scene]) => [
+    key,
+    scene.drawer && scene.screen ? { ...scene, screen: besideMenu(scene.screen) } : scene,
+  ]),
+);

@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { type GestureResponderEvent, Platform, View } from 'react-native';
+import { Drawer } from 'react-native-drawer-layout';
+import { onHardwareBack } from '@/platform/back';
+import { theme } from '@/ui/theme';
+import { useScreen } from '@/ui/useScreen';
+import { DrawerMenu } from './DrawerMenu';
+
+/** How far from the left edge a swipe that opens the drawer may start, and how much of the scene an open one leaves. */
+const EDGE = 200;
+const STRIP = 78;
+
+const Opener = createContext(() => {});
+
+/** Opens the drawer around the scene. */
+export const useOpenMenu = () => useContext(Opener);
+
+/** Holds a scene whose menu is pushed in from the left. */
+export function SideDrawer({ children }: { children: ReactNode }) {
+  const { width, tablet } = useScreen();
+  const navigation = useNavigation();
+  const [open, setOpen] = useState(false);
+  const swipe = useSwipe(setOpen);
+
+  useEffect(() => navigation.addListener('blur', () => setOpen(false)), [navigation]);
+  useEffect(() => {
+    if (!open) return;
+    return onHardwareBack(() => {
+      setOpen(false);
+      return true;
+    });
+  }, [open]);
+
+  return (
+    <View style={{ flex: 1 }} {...(Platform.OS === 'web' && swipe)}>
+      <Drawer
+        open={open}
+        onOpen={() => setOpen(true)}
+        onClose={() => setOpen(false)}
+        drawerType="slide"
+        swipeEdgeWidth={EDGE}
+        drawerStyle={{ width: tablet ? 340 : width - STRIP, backgroundColor: theme.main }}
+        renderDrawerContent={() => (
+          // `inert`, which the types lack, keeps a browser's focus out of the closed drawer.
+          <View style={{ flex: 1 }} aria-hidden={!open} {...{ inert: !open }}>
+            <DrawerMenu />
+          </View>
+        )}
+      >
+        <Opener value={() => setOpen(true)}>{children}</Opener>
+      </Drawer>
+    </View>
+  );
+}
+
+/** The drawer itself follows the finger on phones only; in a browser a finished swipe moves it. */
+function useSwipe(setOpen: (open: boolean) => void) {
+  const start = useRef({ pageX: 0, pageY: 0 });
+  return {
+    onTouchStart: ({ nativeEvent }: GestureResponderEvent) => {
+      start.current = nativeEvent.changedTouches[0]!;
+    },
+    onTouchEnd: ({ nativeEvent }: GestureResponderEvent) => {
+      const { pageX, pageY } = nativeEvent.changedTouches[0]!;
+      const across = pageX - start.current.pageX;
+      if (Math.abs(across) < 60 || Math.abs(across) < Math.abs(pageY - start.current.pageY)) return;
+      if (across < 0) setOpen(false);
+      else if (start.current.pageX < EDGE) setOpen(true);
+    },
+  };
+}
