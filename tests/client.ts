@@ -49,17 +49,25 @@ export class Client {
     await this.page.getByLabel('Menu').waitFor();
   }
 
-  /** Opens a scene that no tile or button opens, through the navigator that every drawn scene holds. */
-  openScene = (scene: string, params: object = {}) =>
-    this.page.evaluate(
-      ([key, bag]) => {
-        const root = document.getElementById('root') as any;
-        const held = (node: any): any =>
-          node && (node.memoizedProps?.navigation ?? held(node.child) ?? held(node.sibling));
-        held(root[Object.keys(root).find((name) => name.startsWith('__reactContainer'))!]).push(key, bag);
-      },
-      [scene, params] as const,
-    );
+  /** The navigator, which every drawn scene holds. */
+  private navigator = () =>
+    this.page.evaluateHandle(() => {
+      const root = document.getElementById('root') as any;
+      const held = (node: any): any =>
+        node && (node.memoizedProps?.navigation ?? held(node.child) ?? held(node.sibling));
+      return held(root[Object.keys(root).find((name) => name.startsWith('__reactContainer'))!]);
+    });
+
+  /** Opens a scene that no tile or button opens. */
+  openScene = async (scene: string, params: object = {}) =>
+    (await this.navigator()).evaluate((navigator, [key, bag]) => navigator.push(key, bag), [scene, params] as const);
+
+  /** The scene on top, and what it was handed. */
+  scene = async (): Promise<{ name: string; params?: Record<string, any> }> =>
+    (await this.navigator()).evaluate((navigator) => {
+      const { name, params } = navigator.getState().routes.at(-1);
+      return { name, params };
+    });
 
   /** Chooses one row after the other, each in the picker of its name. */
   async choose(choices: Record<string, string>) {

@@ -2,6 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openAlerts, type ShownAlert } from '@/platform/alerts';
+import { onHardwareBack } from '@/platform/back';
 import { shownMessages } from '@/platform/push';
 import { watched } from '@/platform/watched';
 import { theme } from './theme';
@@ -37,9 +38,15 @@ export function Notices() {
 
 function AlertView({ alert }: { alert: ShownAlert }) {
   const close = () => openAlerts.close(alert);
+  const dismiss = () => {
+    if (alert.cancelable) close();
+    return true;
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an alert doesn't change
+  useEffect(() => onHardwareBack(dismiss), []);
   return (
-    <Modal transparent animationType="fade" onRequestClose={() => alert.cancelable && close()}>
-      <Pressable style={styles.veil} onPress={() => alert.cancelable && close()} accessible={false}>
+    <Modal transparent animationType="fade" onRequestClose={dismiss}>
+      <Pressable style={styles.veil} onPress={dismiss} accessible={false}>
         <Pressable style={styles.alert} role="alertdialog" aria-label={alert.title || alert.text}>
           {alert.title !== '' && <Text style={styles.title}>{alert.title}</Text>}
           {alert.text !== '' && <Text style={styles.text}>{alert.text}</Text>}

@@ -1,0 +1,38 @@
+import { expect, test } from './client';
+
+const add = 'v1/pushnotification/add';
+const remove = 'v1/pushnotification/remove';
+
+test('signing out takes back this device’s token and leaves nothing for the next user', async ({
+  client,
+  page,
+  school,
+}) => {
+  await client.signIn('parent');
+  await expect.poll(() => client.kept('token')).toBeTruthy();
+  await page.evaluate(() => localStorage.setItem('Login_String', '"GR3000_1"'));
+  await client.press('Menu');
+
+  // Without the server the user stays.
+  school.next(remove, { status: 500 });
+  await client.press('LOG OUT');
+  await client.read('Error Occured');
+  expect(await client.kept('data')).toBeTruthy();
+
+  await client.press('LOG OUT');
+  await expect(page.getByPlaceholder('PASSWORD')).toBeVisible();
+  expect(school.asked(remove)[1]!.fields.device_token).toBe(school.asked(add)[0]!.fields.device_token);
+  await expect.poll(() => school.asked('api/users/logout').at(-1)?.fields).toEqual({ login_string: '"GR3000_1"' });
+  for (const key of ['data', 'token', 'sibling', 'Login_String']) expect(await client.kept(key), key).toBeNull();
+});
+
+test('a login that the server no longer knows can only be ended', async ({ client, page, school }) => {
+  const expired = { reply: { success: 0, type: 'session_expire' }, always: true };
+  school.next('api/schooladmindashboard/getSemesterDetailWithinInstitute', expired);
+  await client.signIn('student');
+  await expect(client.alert('Session Was Expired')).toHaveCount(1);
+  await page.goBack();
+  await client.press('Logout');
+  await expect(page.getByPlaceholder('PASSWORD')).toBeVisible();
+  expect(school.asked(remove)).toEqual([]);
+});
