@@ -4,7 +4,7 @@ import { pickLists } from '@/core/choices';
 import type { TileScenes } from '@/core/launchParams';
 import type { Id } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
-import { askPickList, type PickList } from '@/core/pickList';
+import { askPickList, type PickList, tellError } from '@/core/pickList';
 import { scenes } from '@/core/scenes';
 import { byStatus } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
@@ -128,6 +128,7 @@ const SUBJECTS: PickList = {
   ...pickLists.subjects,
   form: ['class_id', 'section_id', 'academic_year_id', 'institute_id'],
   accepts: byStatus,
+  tell: tellError,
 };
 
 const styles = StyleSheet.create({ page: { flex: 1 }, picker: { paddingHorizontal: 17, paddingTop: 6 } });

@@ -5,6 +5,7 @@ import { fullName } from '@/core/login';
 import { scenes } from '@/core/scenes';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
+import { iOS } from '@/platform/system';
 import { ActionSheet } from '@/ui/ActionSheet';
 import { showToast } from '@/ui/Notices';
 import { OfflineModal, useOffline } from '@/ui/OfflineModal';
@@ -22,6 +23,7 @@ import { useDashboard } from './useDashboard';
 
 function openWebsite(address: string | undefined) {
   if (address) void Linking.openURL(address).catch(() => {});
+  else if (iOS) showAlert({ text: 'No Website Found' });
   else showToast({ text: 'No WebSite Found', duration: 2000 });
 }
 

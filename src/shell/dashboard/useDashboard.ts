@@ -65,14 +65,16 @@ export function useDashboard() {
       return true;
     });
     void CheckUpdate().then(setStorePage);
+    let open = true;
     let stopMessages = () => {};
     void stored.then((userID) => {
-      if (userID === undefined) return;
+      if (userID === undefined || !open) return;
       void checkPermission(userID);
       stopMessages = listenForMessages(userID);
     });
     void syncScripts();
     return () => {
+      open = false;
       stopBack();
       stopMessages();
     };
