@@ -177,6 +177,7 @@ export function useChoices(lists: ChoiceLists, place: Place) {
     .map(
       (name): Choice => ({
         ...CHOICES[name],
+        ...('prompt' in sources[name]! && { prompt: sources[name].prompt }),
         name,
         shown: name === 'semester' ? hasSemesters : undefined,
         load: (chosen) =>

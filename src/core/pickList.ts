@@ -1,3 +1,4 @@
+import type { TextKey } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { ErrorAlert } from './alerts';
 import { loginExpired } from './expiredLogin';
@@ -38,6 +39,8 @@ export interface PickList extends Pick<Request, 'base' | 'accepts'> {
   /** Makes the rows to choose from out of the reply's data. */
   rows?: (data: any) => any[];
   tell?: Tell;
+  /** What its picker says before a choice, where that isn't the usual. */
+  prompt?: TextKey;
 }
 
 /** The server's words after a refusal; a request that failed is passed over. */
@@ -76,7 +79,7 @@ const reasonOf = (answer: Answer) => (answer.outcome === 'failed' ? answer.error
 
 /** The rows of a pick list, or null when there are none to be had. */
 export async function askPickList(list: PickList, place: Place): Promise<any[] | null> {
-  const { path, of, form, json, also, rows = (data) => data, tell = tellRefusal, ...more } = list;
+  const { path, of, form, json, also, rows = (data) => data, tell = tellRefusal, prompt: _, ...more } = list;
   if (of && place[of] === undefined) return null;
   const fields = (names?: Field[]) =>
     names && { ...Object.fromEntries(names.map((name) => [name, place[name]])), ...also };

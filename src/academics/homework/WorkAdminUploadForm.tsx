@@ -1,13 +1,19 @@
 import dayjs from 'dayjs';
 import { ErrorAlert } from '@/core/alerts';
 import { ownName } from '@/core/attachments';
+import type { ChoiceLists } from '@/core/choices';
 import { postRequest } from '@/core/requests';
 import { useAttachments } from '@/core/useAttachments';
 import { t } from '@/i18n';
 import { Attachments } from '@/ui/form/Attachments';
-import { type AdminFormProps, adminForm, adminNotification } from '../items/adminForm';
+import { type AdminFormProps, adminForm, adminNotification, formChoicesOfTeacher, teachers } from '../items/adminForm';
 import { PostForm } from '../items/PostForm';
 import { CLASSWORK, HOMEWORK, type Work } from './works';
+
+const choices: Record<Work['name'], ChoiceLists> = {
+  Homework: formChoicesOfTeacher,
+  Classwork: { ...formChoicesOfTeacher, employee: { ...teachers, prompt: 'PICKER_SELECT_TEACHER' } },
+};
 
 /** An administrator posts homework or classwork on behalf of a teacher. */
 function WorkAdminUploadForm({ work, ...props }: AdminFormProps & { work: Work }) {
@@ -16,6 +22,7 @@ function WorkAdminUploadForm({ work, ...props }: AdminFormProps & { work: Work }
   return (
     <PostForm
       {...adminForm(props)}
+      choices={choices[work.name]}
       title={work.dated ? 'LISTITEM_TITLE_TEXT' : 'CLASSWORK_TITLE_TEXT'}
       firstDate={work.dated ? dayjs().format('YYYY-MM-DD') : undefined}
       attached={files.count > 0}

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { type Choice, type ChoiceLists, pickLists } from '@/core/choices';
 import type { Id } from '@/core/login';
-import { tellAll, tellFailure } from '@/core/pickList';
+import { type PickList, tellAll, tellFailure } from '@/core/pickList';
 import { type SceneParams, scenes } from '@/core/scenes';
 import { type TextKey, t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -23,16 +23,15 @@ export const formChoices: ChoiceLists = {
   },
 };
 
-/** The same chain from the teacher on whose behalf an administrator posts. */
-export const formChoicesOfTeacher: ChoiceLists = {
-  employee: {
-    path: 'api/employee/getOneEmployeeWithinInstituteID',
-    json: ['institute_id'],
-    also: { status: 1 },
-    tell: tellAll,
-  },
-  ...formChoices,
+export const teachers: PickList = {
+  path: 'api/employee/getOneEmployeeWithinInstituteID',
+  json: ['institute_id'],
+  also: { status: 1 },
+  tell: tellAll,
 };
+
+/** The same chain from the teacher on whose behalf an administrator posts. */
+export const formChoicesOfTeacher: ChoiceLists = { employee: teachers, ...formChoices };
 
 export const warn = (text: string) => showAlert({ title: 'Warning', text });
 
