@@ -54,6 +54,9 @@ test('shares count present and absent entries alone', () => {
   const students = ['110', '1', '100'].map((marks) => ({ StudentAttendance: entries(marks) }));
   expect(meanShares(students)).toEqual({ present: 66.67, absent: 33.33 });
   expect(meanShares([...students, {}]).present).toBe(50);
+  // 66.67 and 33.34 would be 50.00 as floating numbers.
+  const halves = ['110', '1'.repeat(3334) + '0'.repeat(6666)].map((marks) => ({ StudentAttendance: entries(marks) }));
+  expect(meanShares(halves).present).toBe(50.01);
   expect(['07', 12, undefined, 'A-3'].map(rollLabel)).toEqual(['7', '12', '0', 'A-3']);
   expect(getDaysInMonth(2, 2024).at(-1)).toEqual({ date: 29, name: 'Thu', month: '02', year: '2024' });
   expect([[], [0], [97.5], [100], [31], [0.07]].map(topOf)).toEqual([10, 10, 100, 100, 50, 0.1]);
@@ -114,6 +117,10 @@ test('a principal sees the shares of a stream, of boys and girls, and of each st
   await client.choose({ 'Select Year': '2024', 'Select Month': 'February' });
   await client.press('SUBMIT');
   await expect(bar('30, Present 0, Absent 0')).toBeAttached();
+  // A swipe over the chart scrolls it, and leaves the tab alone.
+  await client.swipe(60, 120, 200, 300, 380);
+  await expect(bar('30, Present 0, Absent 0')).toBeAttached();
+
   const [asked, ...more] = school.asked('api/studentattendance/fetchStudentAttendance');
   expect(more).toEqual([]);
   expect(asked!.fields).toMatchObject({ start_date: '2024-02-01', year: '2024', end_date: '2024-02-29' });

@@ -86,6 +86,16 @@ export class Client {
 
   press = (button: string | RegExp) => this.page.getByRole('button', { name: button, exact: true }).last().click();
 
+  /** Draws a finger sideways across the middle of the page. */
+  async swipe(...xs: number[]) {
+    const touch = await this.page.context().newCDPSession(this.page);
+    const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+      touch.send('Input.dispatchTouchEvent', { type, touchPoints });
+    await send('touchStart', { x: xs[0]!, y: 500 });
+    for (const x of xs) await send('touchMove', { x, y: 503 });
+    await send('touchEnd');
+  }
+
   /** What the device keeps under a key. */
   kept = (key: string) => this.page.evaluate((name) => localStorage.getItem(name), key);
 

@@ -18,7 +18,9 @@ export function shares(entries: Entry[] = []) {
 /** The mean of several students' shares; each of them counts, also one without entries. */
 export function meanShares(students: { StudentAttendance?: Entry[] }[]) {
   const all = students.map(({ StudentAttendance }) => shares(StudentAttendance));
-  const mean = (of: 'present' | 'absent') => rounded(all.reduce((sum, one) => sum + one[of], 0) / all.length);
+  // Whole hundredths add up exactly, so that a half is always rounded up.
+  const mean = (of: 'present' | 'absent') =>
+    Math.round(all.reduce((sum, one) => sum + Math.round(one[of] * 100), 0) / all.length) / 100;
   return { present: mean('present'), absent: mean('absent') };
 }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Polyline } from 'react-native-svg';
+import { keepSwipes } from '../keepSwipes';
 import { theme } from '../theme';
 import { STEPS, topOf } from './scale';
 
@@ -49,7 +50,7 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
             </Text>
           ))}
         </View>
-        <ScrollView horizontal onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        <ScrollView horizontal {...keepSwipes} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
           <View style={styles.plot}>
             {guides.map((at) => (
               <View key={at} style={[styles.guide, { top: (HEIGHT / STEPS) * at }]} />

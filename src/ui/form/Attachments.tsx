@@ -3,6 +3,7 @@ import type { AttachmentsOfForm } from '@/core/useAttachments';
 import { t } from '@/i18n';
 import type { PickedFile } from '@/platform/pickers';
 import { Icon, type IconName } from '../Icon';
+import { keepSwipes } from '../keepSwipes';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
 
@@ -66,7 +67,7 @@ interface Previews {
 }
 
 export const AttachmentPreviewStrip = (files: Previews) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+  <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} {...keepSwipes}>
     {files.CapturedImages.map((file, index) => (
       <Tile key={file.uri} file={file} onClose={() => files.closeCapturedImage(file, index)} />
     ))}
