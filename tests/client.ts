@@ -92,7 +92,10 @@ export class Client {
     const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
       touch.send('Input.dispatchTouchEvent', { type, touchPoints });
     await send('touchStart', { x: xs[0]!, y: 500 });
-    for (const x of xs) await send('touchMove', { x, y: 503 });
+    for (const x of xs) {
+      await send('touchMove', { x, y: 503 });
+      await this.page.waitForTimeout(16); // the speed counts too
+    }
     await send('touchEnd');
   }
 
