@@ -119,7 +119,6 @@ test('a principal sees the shares of a stream, of boys and girls, and of each st
   await expect(bar('30, Present 0, Absent 0')).toBeAttached();
   // A swipe over the chart scrolls it, and leaves the tab alone.
   await client.swipe(120, 180, 250, 320, 380);
-  await client.wait(1000);
   await expect(bar('30, Present 0, Absent 0')).toBeAttached();
 
   const [asked, ...more] = school.asked('api/studentattendance/fetchStudentAttendance');

@@ -97,6 +97,10 @@ export class Client {
       await this.page.waitForTimeout(16); // the speed counts too
     }
     await send('touchEnd');
+    // What it set off comes to its end.
+    await this.page.waitForTimeout(100);
+    await this.wait(1000);
+    await this.page.waitForTimeout(100);
   }
 
   /** What the device keeps under a key. */
