@@ -1,10 +1,11 @@
-import { adminChoices, filterFields, principalChoices } from '@/core/choices';
+import { adminChoices, principalChoices } from '@/core/choices';
 import type { Id, RoleCode } from '@/core/login';
-import { askPage, countsBody, pagination, useViewCounts } from '@/core/pages';
+import { askPage, countsBody, useViewCounts } from '@/core/pages';
 import { scenes } from '@/core/scenes';
 import { t } from '@/i18n';
 import { dateBubble } from '@/ui/cardRows';
 import { StaffList } from '@/ui/StaffList';
+import { instituteBody } from '../items/instituteBody';
 import { type AcademicItemRecord, itemDetails, listedFiles, semesterOf } from '../items/items';
 import { CLASSWORK, HOMEWORK, type StaffListProps, type Work } from './works';
 
@@ -18,14 +19,13 @@ interface Props extends StaffListProps {
 function InstituteWorkList({ work, ...props }: Props & { work: Work }) {
   const { title, EmployeeId, InstituteID, academic_year_id, userid, Departments, role } = props;
   const principal = role === 'SCH_PRINCIPAL';
-  const department_id = principal ? Departments : undefined;
   const viewedBy = useViewCounts(
     `${work.path}/notificationCount`,
     countsBody(principal ? 'Principal' : 'Admin', {
       institute_id: InstituteID,
       academic_year: academic_year_id,
       users_id: userid,
-      department_id,
+      department_id: principal ? Departments : undefined,
     }),
   );
   return (
@@ -34,17 +34,7 @@ function InstituteWorkList({ work, ...props }: Props & { work: Work }) {
       place={{ employee_id: EmployeeId, institute_id: InstituteID, academic_year_id }}
       delay={1000}
       viewedBy={viewedBy}
-      page={(pages, by) =>
-        askPage({
-          path: work.path,
-          json: {
-            filter: { employee_id: principal ? undefined : (by.employee_id ?? ''), ...filterFields(by) },
-            pagination: pagination(pages),
-            query: { academic_year: academic_year_id, department_id, institute_id: InstituteID, users_id: userid },
-            search: '',
-          },
-        })
-      }
+      page={(pages, by) => askPage({ path: work.path, json: instituteBody(props, pages, by) })}
       card={(row) => ({ ...dateBubble(row.created_at), ...work.card(row) })}
       onOpen={(row) =>
         scenes.open('academyDetails', {

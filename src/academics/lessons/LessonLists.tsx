@@ -1,11 +1,12 @@
-import { adminChoices, filterFields, headChoices, pickLists, teacherChoices } from '@/core/choices';
+import { adminChoices, headChoices, pickLists, teacherChoices } from '@/core/choices';
 import type { TileScenes } from '@/core/launchParams';
-import { askPage, pagination } from '@/core/pages';
+import { askPage } from '@/core/pages';
 import { type SceneParams, scenes } from '@/core/scenes';
 import type { Request } from '@/core/server';
 import { usePermissions } from '@/core/usePermissions';
 import { cardRows } from '@/ui/cardRows';
 import { StaffList } from '@/ui/StaffList';
+import { instituteBody } from '../items/instituteBody';
 import { semesterOf } from '../items/items';
 import { type ReaderLaunch, StudentItemList } from '../items/StudentItemList';
 import { useAddButton } from '../items/useAddButton';
@@ -63,7 +64,7 @@ export function LessonPlanTeacherListScreen(launch: TileScenes['lesson']) {
 
 /** The lesson plans of the institute, for a principal, and for an administrator, who starts from a teacher. */
 function LessonPlanInstituteList(launch: SceneParams['lessonacd']) {
-  const { title, InstituteID: institute_id, userid, academic_year_id, USER_ROLES_ID, Departments, role } = launch;
+  const { title, InstituteID: institute_id, userid, academic_year_id, USER_ROLES_ID, role } = launch;
   const admin = role === 'SCH_ADMIN';
   const permission = usePermissions({ keyword, Institute_ID: institute_id, USER_ROLES_ID });
   useAddButton(launch, permission.of('LESS_PLANNING_Create'), () => scenes.open('admLessonUpload', launch));
@@ -72,22 +73,7 @@ function LessonPlanInstituteList(launch: SceneParams['lessonacd']) {
       choices={admin ? { ...adminChoices, subject: pickLists.subjectsOfTeacher } : headChoices}
       place={{ institute_id, academic_year_id, user_id: userid }}
       permission={permission.of('LESS_PLANNING_Show')}
-      page={(pages, by) =>
-        askPlans({
-          path: 'api/lessonplanning',
-          json: {
-            filter: { employee_id: admin ? (by.employee_id ?? '') : undefined, ...filterFields(by) },
-            pagination: pagination(pages),
-            query: {
-              academic_year: academic_year_id,
-              department_id: admin ? undefined : Departments,
-              institute_id,
-              users_id: userid,
-            },
-            search: '',
-          },
-        })
-      }
+      page={(pages, by) => askPlans({ path: 'api/lessonplanning', json: instituteBody(launch, pages, by) })}
       card={planCard}
       onOpen={open(title)}
     />

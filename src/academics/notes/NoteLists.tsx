@@ -5,6 +5,7 @@ import { type SceneParams, scenes } from '@/core/scenes';
 import { usePermissions } from '@/core/usePermissions';
 import { cardRows, dateBubble } from '@/ui/cardRows';
 import { StaffList } from '@/ui/StaffList';
+import { instituteBody } from '../items/instituteBody';
 import { type AcademicItemRecord, semesterOf } from '../items/items';
 import { type ReaderLaunch, StudentItemList } from '../items/StudentItemList';
 import { useAddButton } from '../items/useAddButton';
@@ -65,10 +66,14 @@ function NotesInstituteList(launch: SceneParams['acdNotes']) {
   const admin = role === 'SCH_ADMIN';
   const permission = usePermissions({ keyword, Institute_ID: institute_id, USER_ROLES_ID });
   useAddButton(launch, permission.of('NOTES_Create'), () => scenes.open('admNotesUpload', launch));
-  const query = { academic_year: academic_year_id, institute_id, users_id: userid };
   const viewedBy = useViewCounts(
     `${path}/notificationCount`,
-    countsBody('Principal', { ...query, department_id: Departments }),
+    countsBody('Principal', {
+      academic_year: academic_year_id,
+      institute_id,
+      users_id: userid,
+      department_id: Departments,
+    }),
   );
   return (
     <StaffList<AcademicItemRecord>
@@ -77,17 +82,7 @@ function NotesInstituteList(launch: SceneParams['acdNotes']) {
       delay={1000}
       permission={permission.of('NOTES_Show')}
       viewedBy={viewedBy}
-      page={(pages, by) =>
-        askPage({
-          path,
-          json: {
-            filter: { employee_id: admin ? (by.employee_id ?? '') : undefined, ...filterFields(by) },
-            pagination: pagination(pages),
-            query: { ...query, department_id: admin ? undefined : Departments },
-            search: '',
-          },
-        })
-      }
+      page={(pages, by) => askPage({ path, json: instituteBody(launch, pages, by) })}
       card={(row) => ({
         ...dateBubble(row.created_at),
         ...cardRows(

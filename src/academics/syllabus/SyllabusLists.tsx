@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { adminChoices, filterFields, headChoices, pickLists } from '@/core/choices';
+import { adminChoices, headChoices, pickLists } from '@/core/choices';
 import type { TileScenes } from '@/core/launchParams';
 import { askPage, pagination } from '@/core/pages';
 import { type SceneParams, scenes } from '@/core/scenes';
@@ -9,6 +9,7 @@ import { cardRows, dateBubble } from '@/ui/cardRows';
 import { Icon } from '@/ui/Icon';
 import { StaffList } from '@/ui/StaffList';
 import { theme } from '@/ui/theme';
+import { instituteBody } from '../items/instituteBody';
 import { type AcademicItemRecord, itemDetails, semesterOf } from '../items/items';
 import { type ReaderLaunch, StudentItemList } from '../items/StudentItemList';
 import { useAddButton } from '../items/useAddButton';
@@ -73,7 +74,7 @@ export function SyllabusTeacherListScreen(launch: TileScenes['syllabus']) {
 
 /** The syllabus entries of the institute, for a principal, and for an administrator, who starts from a teacher. */
 function SyllabusInstituteList(launch: SceneParams['acdsyllabus']) {
-  const { title, InstituteID: institute_id, userid, academic_year_id, USER_ROLES_ID, Departments, role } = launch;
+  const { title, InstituteID: institute_id, userid, academic_year_id, USER_ROLES_ID, role } = launch;
   const admin = role === 'SCH_ADMIN';
   const permission = usePermissions({ keyword: 'SYLLABUS', Institute_ID: institute_id, USER_ROLES_ID });
   useAddButton(launch, permission.of('SYLLABUS_Create'), () => scenes.open('admSyllabusUpload', launch));
@@ -83,25 +84,7 @@ function SyllabusInstituteList(launch: SceneParams['acdsyllabus']) {
       place={{ institute_id, academic_year_id, user_id: userid }}
       permission={permission.of('SYLLABUS_Show')}
       page={(pages, by) =>
-        askPage({
-          path,
-          json: {
-            filter: {
-              academic_year_id,
-              institute_id,
-              employee_id: admin ? (by.employee_id ?? '') : undefined,
-              ...filterFields(by),
-            },
-            pagination: pagination(pages),
-            query: {
-              academic_year: academic_year_id,
-              department_id: admin ? undefined : Departments,
-              institute_id,
-              users_id: userid,
-            },
-            search: '',
-          },
-        })
+        askPage({ path, json: instituteBody(launch, pages, by, { academic_year_id, institute_id }) })
       }
       card={card}
       onOpen={open(title)}
