@@ -155,6 +155,12 @@ for (const [who, username] of Object.entries(USERS))
       [own.stream_id, 'streamID department_id'],
       [own.register_number, 'RegisterNumber register_number grno'],
       [`${login.firstname} ${login.lastname}`, 'Name AlertName'],
+      [login.userRoles.roles, 'role Role'],
+      [{ T: 0, S: 1, A: 2, H: 3 }[who.toUpperCase()], 'types'],
+      [{ T: 'Teacher', H: 'Principal', A: 'Admin' }[who.toUpperCase()], 'usertype'],
+      [who.toUpperCase() === 'A' ? 'ADMIN' : 'Student', 'userType'],
+      [0, 'leaveteacher'],
+      [1, 'leavestd'],
     ];
 
     await client.signIn(username);
@@ -162,10 +168,11 @@ for (const [who, username] of Object.entries(USERS))
     const opened: Record<string, string[]> = {};
     const wanted = expected(who);
     for (const tile of await tiles(page).all()) {
-      if (/WWW|Tracking|Calendar/i.test(await tile.innerText())) continue;
+      if ((who === 'P' ? /WWW|Tracking|Calendar/i : /WWW|Tracking/i).test(await tile.innerText())) continue;
       await tile.click();
       const { name, params = {} } = await client.scene();
       if (name === 'Dash') continue; // a parent's tile without a scene
+      await expect(page.getByRole('heading').last(), `title of ${name}`).toHaveText(/./);
       opened[name] = Object.keys(params);
       for (const [value, names] of values)
         for (const field of names.split(' ')) {
@@ -180,7 +187,6 @@ for (const [who, username] of Object.entries(USERS))
       bag.map((field) => field.replace('*', '')).sort(),
     ]);
     for (const bag of Object.values(opened)) bag.sort();
-    if (who.toUpperCase() === 'A') opened.calendar ??= ['CalendarData'];
     expect(opened).toEqual(Object.fromEntries(plain));
   });
 
@@ -191,4 +197,28 @@ test('a parent turns to the other child, and the next tile is about that one', a
   await page.getByRole('menuitem', { name: 'Jonas Halden' }).click();
   await client.press('Notes');
   expect((await client.scene()).params).toMatchObject({ studentID: jonas.id, classID: jonas.class_id });
+});
+
+test('tiles without a scene say why; an unknown role has none', async ({ client, page }) => {
+  await client.signIn('parent');
+  await client.press(/tracking/i);
+  await client.read('PLEASE INTEGRATE TRACKING DEVICE');
+  await client.press(/calendar/i);
+  await client.read('The calendar has not been uploaded yet.');
+  expect((await client.scene()).name).toBe('Dash');
+
+  const login = JSON.parse((await client.kept('data'))!);
+  const reopen = async () => {
+    await page.evaluate((data) => localStorage.setItem('data', data), JSON.stringify(login));
+    await client.open();
+  };
+  login.data.instituteRef.institutionwebsiteaddress = null;
+  await reopen();
+  await client.press(/www|website/i);
+  await expect(page.getByText('No WebSite Found')).toBeVisible();
+
+  login.data.userRoles.roles = 'SCH_VISITOR';
+  await reopen();
+  await expect(page.getByText(`${login.data.firstname} ${login.data.lastname}`).first()).toBeVisible();
+  await expect(tiles(page)).toHaveCount(0);
 });

@@ -8,8 +8,9 @@ import { entranceScenes } from '@/shell/entrance';
 import { SideDrawer } from '@/shell/SideDrawer';
 import { shellScenes } from '@/shell/scenes';
 
-/** Scenes that other screens than the dashboard open, still without a screen of their own. */
+/** Scenes still without a screen of their own, which nobody hands a title. */
 const toCome: SceneTable = {
+  calendar: { title: 'CalendarHeader' },
   feedback: { title: 'feedbackDrawer' },
   onilneAdmission: { title: 'Online_ADMISSION' },
 };
