@@ -6,7 +6,7 @@ import { theme } from '@/ui/theme';
 
 /** Stands in for a scene that this version of the client doesn't have yet. */
 export default function NotBuiltScreen({ title }: { title?: string }) {
-  useTitleBar(title ? { title } : {});
+  useTitleBar({ title });
   return (
     <View style={styles.page}>
       <Icon name="clock" size={48} color={theme.faint} />

@@ -71,7 +71,8 @@ export interface SceneBar extends Partial<TitleBarProps> {
 export function useTitleBar({ title, left, right, onBack }: SceneBar) {
   const navigation = useNavigation();
   useLayoutEffect(() => {
-    navigation.setOptions({ title, bar: { left, right, onBack } } as object);
+    // Without one of its own, a screen keeps the title of the scene table.
+    navigation.setOptions({ ...(title !== undefined && { title }), bar: { left, right, onBack } } as object);
   });
   const goBack = useEffectEvent(() => {
     if (!onBack || !navigation.isFocused()) return false;
