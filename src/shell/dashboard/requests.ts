@@ -22,7 +22,16 @@ export async function askCalendar(fields: DashboardFields): Promise<CalendarEven
   const answer = await send({ path, json: { academic_year_id, institute_id, user_role_id }, accepts: byStatus });
   if (answer.outcome !== 'accepted') return null;
   const entries: string[] = answer.reply.data?.[0]?.DashboardTempRef?.tmp_cal_event ?? [];
-  return entries.map((entry) => JSON.parse(entry));
+  return entries.flatMap(readEntry);
+}
+
+/** One entry that can't be read doesn't cost the others. */
+function readEntry(text: string): CalendarEventRecord[] {
+  try {
+    return [JSON.parse(text)];
+  } catch {
+    return [];
+  }
 }
 
 /** As whom the server knows a user when it keeps notifications. Parents have none. */
