@@ -192,3 +192,34 @@ test('a parent turns to the other child, and the next tile is about that one', a
   await client.press('Notes');
   expect((await client.scene()).params).toMatchObject({ studentID: jonas.id, classID: jonas.class_id });
 });
+
+test('a tile without a scene says why', async ({ client, page }) => {
+  await client.signIn('parent');
+  for (const [tile, notice] of [
+    ['Calendar', 'The calendar has not been uploaded yet.'],
+    ['Student Tracking', 'PLEASE INTEGRATE TRACKING DEVICE'],
+  ] as const) {
+    await client.press(tile);
+    await client.read(notice);
+  }
+  const website = page.waitForEvent('popup');
+  await client.press('WWW');
+  expect((await website).url()).toContain('veltmoor.example');
+
+  await page.evaluate(() => {
+    const login = JSON.parse(localStorage.getItem('data')!);
+    delete login.data.instituteRef.institutionwebsiteaddress;
+    localStorage.setItem('data', JSON.stringify(login));
+  });
+  await client.open();
+  await client.press('WWW');
+  await expect(page.getByText('No WebSite Found')).toBeVisible();
+});
+
+test('a role that the client doesn’t know has no tiles', async ({ client, page, school }) => {
+  const user = school.world.users.find(({ username }) => username === 'teacher')!;
+  Object.assign(user, { role: 'SCH_COOK' });
+  await client.signIn('teacher');
+  await expect(page.getByText('Anna Berg')).toBeVisible();
+  await expect(tiles(page)).toHaveCount(0);
+});

@@ -71,7 +71,7 @@ function Card({ notification, onPress }: { notification: NotificationRecord; onP
       <Text style={styles.text} numberOfLines={1000}>
         {cardText(notification_description)}
       </Text>
-      <View style={styles.ticks} role="img" aria-label={read_status ? 'Read' : 'Not read yet'}>
+      <View style={styles.ticks} role="img" aria-label={read_status === 0 ? 'Not read yet' : 'Read'}>
         <Icon name="check" size={16} />
         {read_status !== 0 && (
           <View style={styles.second}>
