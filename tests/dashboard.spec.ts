@@ -202,9 +202,10 @@ test('a tile without a scene says why', async ({ client, page }) => {
     await client.press(tile);
     await client.read(notice);
   }
+  await page.context().route('https://veltmoor.example/**', (route) => route.fulfill({ body: 'Welcome' }));
   const website = page.waitForEvent('popup');
   await client.press('WWW');
-  expect((await website).url()).toContain('veltmoor.example');
+  await expect(await website).toHaveURL('https://veltmoor.example');
 
   await page.evaluate(() => {
     const login = JSON.parse(localStorage.getItem('data')!);
@@ -220,6 +221,6 @@ test('a role that the client doesn’t know has no tiles', async ({ client, page
   const user = school.world.users.find(({ username }) => username === 'teacher')!;
   Object.assign(user, { role: 'SCH_COOK' });
   await client.signIn('teacher');
-  await expect(page.getByText('Anna Berg')).toBeVisible();
+  await expect(page.getByText('Anna Berg').first()).toBeVisible();
   await expect(tiles(page)).toHaveCount(0);
 });
