@@ -199,26 +199,34 @@ test('a parent turns to the other child, and the next tile is about that one', a
   expect((await client.scene()).params).toMatchObject({ studentID: jonas.id, classID: jonas.class_id });
 });
 
-test('tiles without a scene say why; an unknown role has none', async ({ client, page }) => {
+test('a tile without a scene says why', async ({ client, page }) => {
   await client.signIn('parent');
-  await client.press(/tracking/i);
-  await client.read('PLEASE INTEGRATE TRACKING DEVICE');
-  await client.press(/calendar/i);
-  await client.read('The calendar has not been uploaded yet.');
-  expect((await client.scene()).name).toBe('Dash');
+  for (const [tile, notice] of [
+    ['Calendar', 'The calendar has not been uploaded yet.'],
+    ['Student Tracking', 'PLEASE INTEGRATE TRACKING DEVICE'],
+  ] as const) {
+    await client.press(tile);
+    await client.read(notice);
+  }
+  await page.context().route('https://veltmoor.example/**', (route) => route.fulfill({ body: 'Welcome' }));
+  const website = page.waitForEvent('popup');
+  await client.press('WWW');
+  await expect(await website).toHaveURL('https://veltmoor.example');
 
-  const login = JSON.parse((await client.kept('data'))!);
-  const reopen = async () => {
-    await page.evaluate((data) => localStorage.setItem('data', data), JSON.stringify(login));
-    await client.open();
-  };
-  login.data.instituteRef.institutionwebsiteaddress = null;
-  await reopen();
-  await client.press(/www|website/i);
+  await page.evaluate(() => {
+    const login = JSON.parse(localStorage.getItem('data')!);
+    delete login.data.instituteRef.institutionwebsiteaddress;
+    localStorage.setItem('data', JSON.stringify(login));
+  });
+  await client.open();
+  await client.press('WWW');
   await expect(page.getByText('No WebSite Found')).toBeVisible();
+});
 
-  login.data.userRoles.roles = 'SCH_VISITOR';
-  await reopen();
-  await expect(page.getByText(`${login.data.firstname} ${login.data.lastname}`).first()).toBeVisible();
+test('a role that the client doesn’t know has no tiles', async ({ client, page, school }) => {
+  const user = school.world.users.find(({ username }) => username === 'teacher')!;
+  Object.assign(user, { role: 'SCH_COOK' });
+  await client.signIn('teacher');
+  await expect(page.getByText('Anna Berg').first()).toBeVisible();
   await expect(tiles(page)).toHaveCount(0);
 });

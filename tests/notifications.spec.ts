@@ -1,3 +1,4 @@
+import { cardText, groupText, plainText } from '../src/shell/notifications/words';
 import { expect, test } from './client';
 
 test('what the school has told is grouped, opened, and read from then on', async ({ client, page, school }) => {
@@ -26,7 +27,31 @@ test('nobody is left alone with an empty or a failed list', async ({ client, pag
   await client.press(/^Notifications/);
   await expect(page.getByText('No Record Found')).toBeVisible();
   await client.press('Back');
+  school.next('api/notifications/list', { reply: { success: 1, data: {} }, always: true });
+  await client.press(/^Notifications/);
+  await expect(page.getByText('No Record Found')).toBeVisible();
+  await client.press('Back');
   school.next('api/notifications/list', { status: 500, always: true });
   await client.press(/^Notifications/);
   await expect(page.getByText('No Record Found')).toBeVisible();
+});
+
+test('only a circular of somebody who has circulars leads on', async ({ client, page }) => {
+  await client.signIn('security');
+  await client.press(/^Notifications/);
+  await client.press('CIRCULAR (1)');
+  await client.press(/Winter term/);
+  expect((await client.scene()).name).toBe('notificationDetail');
+  await client.press('Back');
+  await client.press('SCHOOL EVENT (1)');
+  await expect(page.getByText('Open day')).toBeVisible();
+  await expect(page.getByRole('button', { name: /Open day/ })).toHaveCount(0);
+});
+
+test('a notification is text, whatever marks it holds', () => {
+  expect(cardText(null)).toBe('');
+  expect(cardText('<p>One - two - three</p><p>Four</p>')).toBe('One \n \u27A2 two - three<p>Four</p>');
+  expect(plainText('<p>One<br/>two</p><img src=x onerror=alert(1)')).toBe('Onetwo');
+  expect(plainText(undefined)).toBe('');
+  expect(groupText('fee_due_soon', '2')).toBe('FEE DUE_SOON  (2) ');
 });

@@ -19,9 +19,11 @@ test('a new language draws the client anew from the dashboard on', async ({ clie
   await client.press('Menu');
   await client.press('Settings');
   await client.press('Select Language');
-  await client.choose({ 'Select Language': 'Danish' });
+  await client.choose({ 'Select Language': 'Arabic' });
   await expect(page.getByRole('button', { name: 'Homework' })).toBeVisible();
-  await expect.poll(() => client.kept('language')).toBe('da');
+  await expect.poll(() => client.kept('language')).toBe('ar');
+  // Texts may run from the right; the layout stays.
+  expect((await page.getByLabel('Menu').boundingBox())!.x).toBeLessThan(60);
   expect(school.asked('api/languages/getLanguagesName')[0]!.fields).toEqual(['en', 'hi', 'ar']);
 });
 

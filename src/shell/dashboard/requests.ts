@@ -1,7 +1,7 @@
 import type { CalendarEventRecord } from '@/core/launchParams';
 import type { Id, RoleCode } from '@/core/login';
 import { byStatus, send } from '@/core/server';
-import type { NotificationGroupRecord } from '../notifications/notifications';
+import { groupsIn } from '../notifications/notifications';
 import type { DashboardFields, SiblingRecord } from './fields';
 
 /** A parent's children; none when they can't be had. */
@@ -56,6 +56,8 @@ export async function askBadge({
     accepts: byStatus,
   });
   if (answer.outcome !== 'accepted') return null;
-  const groups: Partial<NotificationGroupRecord>[] = answer.reply.data ?? [];
-  return groups.reduce((sum, { count }) => sum + (Number.parseInt(String(count ?? 0), 10) || 0), 0);
+  return groupsIn(answer.reply.data).reduce(
+    (sum, { count }) => sum + (Number.parseInt(String(count ?? 0), 10) || 0),
+    0,
+  );
 }

@@ -12,7 +12,7 @@ import { theme } from '@/ui/theme';
 import { fieldsOf } from '../dashboard/fields';
 import { bagOf, tilesOf } from '../dashboard/tiles';
 import type { NotificationRecord } from './notifications';
-import { cardText, groupText } from './words';
+import { cardText, kindText } from './words';
 
 /** Opens the circulars as the user's own tile does; a role without that tile has nothing to open. */
 function openCirculars(user: LoginUserRecord) {
@@ -24,7 +24,7 @@ function openCirculars(user: LoginUserRecord) {
 
 /** The notifications of one kind. To open them is to have read them. */
 export default function NotificationDetailScreen({ types, objs, user_id }: SceneParams['notificationDetail']) {
-  useTitleBar({ title: groupText(types, objs.length).trim() });
+  useTitleBar({ title: kindText(types) });
   const circulars = types === 'Circular';
   const [loading, setLoading] = useState(circulars);
   const [user, setUser] = useState<LoginUserRecord>();
@@ -71,7 +71,7 @@ function Card({ notification, onPress }: { notification: NotificationRecord; onP
       <Text style={styles.text} numberOfLines={1000}>
         {cardText(notification_description)}
       </Text>
-      <View style={styles.ticks} role="img" aria-label={read_status ? 'Read' : 'Not read yet'}>
+      <View style={styles.ticks} role="img" aria-label={read_status === 0 ? 'Not read yet' : 'Read'}>
         <Icon name="check" size={16} />
         {read_status !== 0 && (
           <View style={styles.second}>

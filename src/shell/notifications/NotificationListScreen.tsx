@@ -9,7 +9,7 @@ import { Icon } from '@/ui/Icon';
 import { loader, MessageView } from '@/ui/status';
 import { useTitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
-import type { NotificationGroupRecord } from './notifications';
+import { groupsIn, type NotificationGroupRecord } from './notifications';
 import { groupText } from './words';
 
 /** What the server has told the user, by kind. Leaving it draws the dashboard anew, with the new count on its bell. */
@@ -34,7 +34,7 @@ export default function NotificationListScreen(launch: SceneParams['notification
         () => send(request),
         (answer) => {
           setLoading(false);
-          if (answer.outcome === 'accepted') setGroups(answer.reply.data ?? []);
+          if (answer.outcome === 'accepted') setGroups(groupsIn(answer.reply.data));
         },
       );
     }, []),
@@ -50,12 +50,11 @@ export default function NotificationListScreen(launch: SceneParams['notification
       institute_id: instituteID,
       login_type: usertype,
     });
-  const known = groups.filter(({ type }) => type !== undefined);
   return (
     <>
-      {known.length ? (
+      {groups.length ? (
         <FlatList
-          data={known}
+          data={groups}
           keyExtractor={({ type }) => type}
           renderItem={({ item }) => (
             <Pressable

@@ -16,3 +16,7 @@ export interface NotificationGroupRecord {
   count: number | string;
   obj: NotificationRecord[];
 }
+
+/** The groups of a reply. A user without notifications has one that is empty. */
+export const groupsIn = (data: unknown): NotificationGroupRecord[] =>
+  Array.isArray(data) ? data.filter((group) => group?.type !== undefined) : [];

@@ -5,6 +5,7 @@ export const cardText = (description: string | null) =>
 /** A text without any marks. */
 export const plainText = (description: string | null | undefined) => (description ?? '').replace(/<\/?[^>]*(>|$)/g, '');
 
+export const kindText = (type: string) => type.toUpperCase().replace('_', ' ');
+
 /** A kind of notification as its row names it, with how many there are. */
-export const groupText = (type: string, count: number | string) =>
-  `${type.toUpperCase().replace('_', ' ')}  (${count}) `;
+export const groupText = (type: string, count: number | string) => `${kindText(type)}  (${count}) `;

@@ -8,7 +8,7 @@ export function DetailRow({ detailTitle, detailname }: { detailTitle: string; de
   const { scale } = useScreen();
   const size = { fontSize: scale(14) };
   return (
-    <View style={[styles.row, { height: scale(46) }]}>
+    <View style={[styles.row, { height: scale(50) }]}>
       <Text style={[styles.title, size]}>{detailTitle}</Text>
       <Text style={[styles.colon, size]}>:</Text>
       <Marquee text={detailname} style={[styles.value, size]} pass={2000} delay={500} rest={500} />
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: theme.line,
   },
-  title: { width: '42%', color: theme.faint, fontWeight: '500' },
-  colon: { width: '5%', color: 'black' },
+  title: { width: '45%', color: theme.faint, fontWeight: '500' },
+  colon: { width: '3%', color: 'black' },
   value: { color: theme.main, fontWeight: '500' },
 });

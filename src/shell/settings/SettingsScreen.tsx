@@ -12,8 +12,8 @@ import { theme } from '@/ui/theme';
 
 /** Asks the server for the names of the languages that the institute offers. The chooser offers all that the client has. */
 async function getLanguages() {
-  const codes = (await readLogin())?.data.instituteRef?.language_code;
-  if (codes !== undefined) await send({ path: 'api/languages/getLanguagesName', json: codes.split(',') });
+  const codes = (await readLogin())?.data.instituteRef?.language_code?.split(',');
+  if (codes) await send({ path: 'api/languages/getLanguagesName', json: codes });
 }
 
 /** Every text of the client changes at once, so everything is drawn anew from the dashboard on. */
