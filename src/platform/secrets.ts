@@ -18,11 +18,13 @@ export async function split(key: string, text: string): Promise<string> {
   return JSON.stringify(record);
 }
 
-/** Puts the secrets back into the record that was read. */
+/** Puts the secrets back into the record that was read. Without them, as on a phone restored from a backup, there is none. */
 export async function join(key: string, text: string | null): Promise<string | null> {
-  if (!text || !SECRET_FIELDS[key]) return text;
+  const names = SECRET_FIELDS[key];
+  if (!text || !names) return text;
   const kept = await SecureStore.getItemAsync(place(key));
-  return JSON.stringify({ ...JSON.parse(text), ...JSON.parse(kept ?? '{}') });
+  const record = { ...JSON.parse(text), ...JSON.parse(kept ?? '{}') };
+  return names.some((name) => record[name]) ? JSON.stringify(record) : null;
 }
 
 export async function forget(key: string): Promise<void> {
