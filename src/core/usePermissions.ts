@@ -7,7 +7,7 @@ import type { BaseAddress } from './settings';
 export type Permission = 'pending' | 'granted' | 'missing';
 
 /** An empty list grants nothing; names match only as the exact text. */
-export const permissionIn = (granted: string[], ...names: string[]): Permission =>
+const permissionIn = (granted: string[], ...names: string[]): Permission =>
   names.some((name) => granted.includes(name)) ? 'granted' : 'missing';
 
 interface Question {

@@ -6,7 +6,15 @@ import { postRequest } from '@/core/requests';
 import { useAttachments } from '@/core/useAttachments';
 import { t } from '@/i18n';
 import { Attachments } from '@/ui/form/Attachments';
-import { type AdminFormProps, adminForm, adminNotification, formChoicesOfTeacher, teachers } from '../items/adminForm';
+import {
+  type AdminFormProps,
+  adminForm,
+  adminNotification,
+  audienceParts,
+  formChoicesOfTeacher,
+  senderParts,
+  teachers,
+} from '../items/adminForm';
 import { PostForm } from '../items/PostForm';
 import { CLASSWORK, HOMEWORK, type Work } from './works';
 
@@ -17,7 +25,6 @@ const choices: Record<Work['name'], ChoiceLists> = {
 
 /** An administrator posts homework or classwork on behalf of a teacher. */
 function WorkAdminUploadForm({ work, ...props }: AdminFormProps & { work: Work }) {
-  const { InstituteID, academic_year_id, USER_ROLES_ID, userid } = props;
   const files = useAttachments();
   return (
     <PostForm
@@ -37,18 +44,11 @@ function WorkAdminUploadForm({ work, ...props }: AdminFormProps & { work: Work }
             title: draft.title,
             description: draft.description,
             department_id: draft.ids.stream_id,
-            employee_id: draft.ids.employee_id,
-            shift_id: draft.ids.shift_id,
-            class_id: draft.ids.class_id,
-            subject_id: draft.ids.subject_id,
-            section_id: draft.ids.section_id,
+            ...audienceParts(draft),
             ...(work.dated
               ? { semester_id, attachments_old, submission_date: draft.date }
               : { attachments_old, semester_id }),
-            academic_year_id,
-            institute_id: InstituteID,
-            user_roles_id: USER_ROLES_ID,
-            user_id: userid,
+            ...senderParts(props),
             [`Notification_${work.name}`]: adminNotification(work.name, draft, work.dated ? 12 : 8),
             attachments: files.parts(ownName),
           },

@@ -46,6 +46,21 @@ export const adminForm = ({ InstituteID, academic_year_id }: AdminFormProps) => 
   alert: warn,
 });
 
+/** The parts of the request that say whom it is for, and those that say who sends it, in their order. */
+export const audienceParts = ({ ids }: Draft) => ({
+  employee_id: ids.employee_id,
+  shift_id: ids.shift_id,
+  class_id: ids.class_id,
+  subject_id: ids.subject_id,
+  section_id: ids.section_id,
+});
+export const senderParts = ({ academic_year_id, InstituteID, USER_ROLES_ID, userid }: AdminFormProps) => ({
+  academic_year_id,
+  institute_id: InstituteID,
+  user_roles_id: USER_ROLES_ID,
+  user_id: userid,
+});
+
 /** The notification for what an administrator posts; `indent` is how the server has always had its second line. */
 export const adminNotification = (what: string, { title, subject }: Draft, indent = 12) =>
   `<p>School Admin has Uploaded the ${what}- ${title} for Subject\n${' '.repeat(indent)}${subject}  on  ${dayjs().format('ddd MMM DD YYYY')}.</p>`;

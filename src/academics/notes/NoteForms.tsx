@@ -8,7 +8,7 @@ import { save } from '@/core/saving';
 import type { SceneParams } from '@/core/scenes';
 import { t } from '@/i18n';
 import { useTitleBar } from '@/ui/TitleBar';
-import { adminForm, adminNotification, openFreshList } from '../items/adminForm';
+import { adminForm, adminNotification, audienceParts, openFreshList, senderParts } from '../items/adminForm';
 import { PostForm } from '../items/PostForm';
 import { type TeacherFormProps, taughtChoices, teacherForm, tellSlow, useNotificationText } from '../items/teacherForm';
 import { UploadViewTabs } from '../items/UploadViewTabs';
@@ -77,8 +77,7 @@ export function StudyMaterialUploadScreen(props: TeacherFormProps) {
 
 /** An administrator posts study material on behalf of a teacher. */
 export function StudyMaterialAdminUploadScreen(launch: SceneParams['admNotesUpload']) {
-  const { title, InstituteID, academic_year_id, USER_ROLES_ID, userid } = launch;
-  useTitleBar({ title });
+  useTitleBar({ title: launch.title });
   const { type, link, photos, parts, view } = usePhotosOrVideo(0.8);
   return (
     <PostForm
@@ -96,18 +95,11 @@ export function StudyMaterialAdminUploadScreen(launch: SceneParams['admNotesUplo
             title: draft.title,
             description: draft.description,
             department_id: draft.ids.stream_id,
-            employee_id: draft.ids.employee_id,
-            shift_id: draft.ids.shift_id,
-            class_id: draft.ids.class_id,
-            subject_id: draft.ids.subject_id,
-            section_id: draft.ids.section_id,
+            ...audienceParts(draft),
             attachments_old: null,
             semester_id: draft.ids.semester_id ?? '',
             submission_date: draft.date,
-            academic_year_id,
-            institute_id: InstituteID,
-            user_roles_id: USER_ROLES_ID,
-            user_id: userid,
+            ...senderParts(launch),
             type,
             urlname: link.name,
             url: link.id,

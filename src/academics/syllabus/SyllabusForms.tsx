@@ -11,7 +11,7 @@ import { t } from '@/i18n';
 import { iOS } from '@/platform/system';
 import { Attachments } from '@/ui/form/Attachments';
 import { useTitleBar } from '@/ui/TitleBar';
-import { adminForm, adminNotification, openFreshList } from '../items/adminForm';
+import { adminForm, adminNotification, audienceParts, openFreshList, senderParts } from '../items/adminForm';
 import { PostForm } from '../items/PostForm';
 import { type TeacherFormProps, taughtChoices, teacherForm, tellSlow, useNotificationText } from '../items/teacherForm';
 import { UploadViewTabs } from '../items/UploadViewTabs';
@@ -79,8 +79,7 @@ export function SyllabusUploadScreen(props: TeacherFormProps) {
 
 /** An administrator publishes a syllabus on behalf of a teacher. */
 export function SyllabusAdminUploadScreen(launch: SceneParams['admSyllabusUpload']) {
-  const { title, InstituteID, academic_year_id, USER_ROLES_ID, userid } = launch;
-  useTitleBar({ title });
+  useTitleBar({ title: launch.title });
   const files = useAttachments({ keeps: 'none' });
   return (
     <PostForm
@@ -96,17 +95,10 @@ export function SyllabusAdminUploadScreen(launch: SceneParams['admSyllabusUpload
             title: draft.title,
             syllabus_instructions: draft.description,
             stream_id: draft.ids.stream_id,
-            employee_id: draft.ids.employee_id,
-            shift_id: draft.ids.shift_id,
-            class_id: draft.ids.class_id,
-            subject_id: draft.ids.subject_id,
-            section_id: draft.ids.section_id,
+            ...audienceParts(draft),
             attachments_old: null,
             semester_id: draft.ids.semester_id ?? '',
-            academic_year_id,
-            institute_id: InstituteID,
-            user_roles_id: USER_ROLES_ID,
-            user_id: userid,
+            ...senderParts(launch),
             Notification: adminNotification('Syllabus', draft),
             upload_syllabus: files.parts(ownName),
           },
