@@ -4,6 +4,8 @@ import { en } from './tables/en';
 
 export { languages } from './languages';
 export type TextKey = keyof typeof en;
+/** A language that is written in full. */
+export type Texts = Record<TextKey, string>;
 
 /** The languages that have texts of their own; they load when they are needed. */
 const written: Partial<Record<string, () => Promise<Table<TextKey>>>> = {};
