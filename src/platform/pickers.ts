@@ -19,67 +19,60 @@ export interface PhotoSettings {
   crop?: boolean;
 }
 
+export type Photo = ImagePicker.ImagePickerAsset;
+
 const LARGEST = { width: 720, height: 1280 };
 
-/** Photos as they are sent. One after the other: unpacked, each fills tens of megabytes. */
-async function compressed(photos: ImagePicker.ImagePickerAsset[] | null, quality: number) {
-  const files: PickedFile[] = [];
-  for (const { uri, width, height } of photos ?? []) {
-    const work = ImageManipulator.manipulate(uri);
-    const share = Math.min(LARGEST.width / width, LARGEST.height / height, 1);
-    const size = { width: Math.round(width * share), height: Math.round(height * share) };
-    if (share < 1) work.resize(size);
-    // What is transparent would turn black.
-    if (Platform.OS === 'web') work.extent({ ...size, backgroundColor: 'white' });
-    const picture = await work.renderAsync();
-    const saved = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG });
-    picture.release();
-    work.release();
-    const name = saved.uri.slice(saved.uri.lastIndexOf('/') + 1);
-    // In a browser the address of a picture has no ending.
-    files.push({ uri: saved.uri, name: name.includes('.') ? name : `${name}.jpg`, type: 'image/jpeg' });
-  }
-  return files;
+/** A photo as it is sent. */
+export async function prepared({ uri, width, height }: Photo, quality = 0.8): Promise<PickedFile> {
+  const work = ImageManipulator.manipulate(uri);
+  const share = Math.min(LARGEST.width / width, LARGEST.height / height, 1);
+  const size = { width: Math.round(width * share), height: Math.round(height * share) };
+  if (share < 1) work.resize(size);
+  // What is transparent would turn black.
+  if (Platform.OS === 'web') work.extent({ ...size, backgroundColor: 'white' });
+  const picture = await work.renderAsync();
+  const saved = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG });
+  picture.release();
+  work.release();
+  const name = saved.uri.slice(saved.uri.lastIndexOf('/') + 1);
+  // In a browser the address of a picture has no ending.
+  return { uri: saved.uri, name: name.includes('.') ? name : `${name}.jpg`, type: 'image/jpeg' };
 }
 
 /** A picker that is cancelled, refused or fails picks nothing. */
-const orNothing = <T>(picking: Promise<T[]>): Promise<T[]> => picking.catch(() => []);
+const orNothing = <T>(picking: Promise<T[] | null>): Promise<T[]> =>
+  picking.then(
+    (picked) => picked ?? [],
+    () => [],
+  );
 
 /** Takes a photo; a browser without a camera asks for a file. */
-export const pickImage = ({ quality = 0.8, crop = false }: PhotoSettings = {}) =>
-  orNothing(
+export const pickImage = ({ crop = false }: PhotoSettings = {}) =>
+  orNothing<Photo>(
     (async () => {
       const { granted } = await ImagePicker.requestCameraPermissionsAsync();
-      if (!granted) return [];
-      const { assets } = await ImagePicker.launchCameraAsync({ allowsEditing: crop });
-      return compressed(assets, quality);
+      return granted ? (await ImagePicker.launchCameraAsync({ allowsEditing: crop })).assets : [];
     })(),
   );
 
 /** Picks photos from the library, in the order in which they were chosen. */
-export const openGallery = ({ quality = 0.8 }: PhotoSettings = {}, several = true) =>
-  orNothing(
-    (async () => {
-      const { assets } = await ImagePicker.launchImageLibraryAsync({
-        allowsMultipleSelection: several,
-        orderedSelection: several,
-      });
-      return compressed(assets, quality);
-    })(),
+export const openGallery = (several = true) =>
+  orNothing<Photo>(
+    ImagePicker.launchImageLibraryAsync({ allowsMultipleSelection: several, orderedSelection: several }).then(
+      ({ assets }) => assets,
+    ),
   );
 
 /** Picks documents: PDF files unless another type is named. */
 export const pickDocuments = ({ type = 'application/pdf', several = false } = {}) =>
-  orNothing(
-    (async () => {
-      const { assets } = await DocumentPicker.getDocumentAsync({ type, multiple: several, base64: false });
-      return (assets ?? []).map(
-        ({ uri, name, size, mimeType }): PickedFile => ({
-          uri,
-          name,
-          size,
-          type: mimeType ?? 'application/octet-stream',
-        }),
-      );
-    })(),
+  orNothing<PickedFile>(
+    DocumentPicker.getDocumentAsync({ type, multiple: several, base64: false }).then(({ assets }) =>
+      (assets ?? []).map(({ uri, name, size, mimeType }) => ({
+        uri,
+        name,
+        size,
+        type: mimeType ?? 'application/octet-stream',
+      })),
+    ),
   );
