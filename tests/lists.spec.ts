@@ -87,14 +87,14 @@ test('the filter that was applied shapes every page, a choice not yet applied no
   const [english] = give(school, 'English', 15);
   const [science] = give(school, 'Science', 15);
   await openAsTeacher(client);
-  await client.press('FILTER');
+  await client.press(/^FILTER/);
   await choose(client, 'Middle School', 'Morning', 'Class 7', 'A', 'Science');
   await client.press('Apply');
   await expect(item(client, 'Science 1')).toBeVisible();
 
-  await client.press('FILTER');
+  await client.press(/^FILTER/);
   await choose(client, 'English');
-  await client.press('FILTER');
+  await client.press(/^FILTER/);
   await scroll(client, 9000);
   await expect(item(client, 'Science 11')).toBeVisible();
   expect(school.asked(OF_TEACHER).map(({ fields }) => [fields.pages, fields.subject_id])).toEqual([
@@ -108,9 +108,9 @@ test('the filter that was applied shapes every page, a choice not yet applied no
   const late = page.waitForResponse((response) =>
     (response.request().postData() ?? '').includes(`subject_id=${english!.subject_id}`),
   );
-  await client.press('FILTER');
+  await client.press(/^FILTER/);
   await client.press('Apply');
-  await client.press('FILTER');
+  await client.press(/^FILTER/);
   await choose(client, 'Science');
   await client.press('Apply');
   await expect(item(client, 'Science 1')).toBeInViewport();
@@ -143,7 +143,7 @@ test('a refused list shows no rows and can be asked again', async ({ client, pag
   await client.read('The books are closed');
   await expect(page.getByLabel('Loading')).toHaveCount(0);
   await expect(item(client, 'English 1')).toHaveCount(0);
-  await client.press('FILTER');
+  await client.press(/^FILTER/);
   await client.press('Apply');
   await expect(item(client, 'English 1')).toBeVisible();
 });

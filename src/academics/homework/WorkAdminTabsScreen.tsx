@@ -9,8 +9,11 @@ import { ClassworkAdminUploadScreen, HomeworkAdminUploadScreen } from './WorkAdm
 import { CLASSWORK, HOMEWORK } from './works';
 
 /** Where an administrator posts work on behalf of teachers, and sees what has been posted. */
-export default function ClassworkHomeworkAdminTabsScreen(launch: SceneParams['admClassworkTabs']) {
-  const { title, InstituteID: Institute_ID, USER_ROLES_ID } = launch;
+export default function ClassworkHomeworkAdminTabsScreen({
+  title,
+  InstituteID: Institute_ID,
+  USER_ROLES_ID,
+}: SceneParams['admClassworkTabs']) {
   useTitleBar({ title });
   const onFailure = (text: string) => showAlert({ text });
   const homework = usePermissions({ keyword: HOMEWORK.keyword, Institute_ID, USER_ROLES_ID, onFailure });
@@ -32,7 +35,7 @@ export default function ClassworkHomeworkAdminTabsScreen(launch: SceneParams['ad
         {
           title: `${t(work.header)} ${t('TAB_VIEW_TEXT')}`,
           permission: may.of(work.show),
-          render: () => <List {...launch} />,
+          render: () => <List title={title} />,
         },
       ])}
     />

@@ -8,8 +8,11 @@ import { ClassworkPrincipalListScreen, HomeworkPrincipalListScreen } from './Ins
 import { CLASSWORK, HOMEWORK } from './works';
 
 /** What teachers have posted, as the principal reads it. */
-export default function ClassworkHomeworkPrincipalTabsScreen(launch: SceneParams['acdclasshomework']) {
-  const { title, InstituteID: Institute_ID, USER_ROLES_ID, Employee_ID: EmployeeId } = launch;
+export default function ClassworkHomeworkPrincipalTabsScreen({
+  title,
+  InstituteID: Institute_ID,
+  USER_ROLES_ID,
+}: SceneParams['acdclasshomework']) {
   useTitleBar({ title });
   const onFailure = (text: string) => showAlert({ text });
   const homework = usePermissions({ keyword: HOMEWORK.keyword, Institute_ID, USER_ROLES_ID, onFailure });
@@ -20,12 +23,12 @@ export default function ClassworkHomeworkPrincipalTabsScreen(launch: SceneParams
         {
           title: t('ClasswokrHeader'),
           permission: classwork.of(CLASSWORK.show),
-          render: () => <ClassworkPrincipalListScreen {...launch} EmployeeId={EmployeeId} />,
+          render: () => <ClassworkPrincipalListScreen title={title} />,
         },
         {
           title: t('HomeworkHeader'),
           permission: homework.of(HOMEWORK.show),
-          render: () => <HomeworkPrincipalListScreen {...launch} EmployeeId={EmployeeId} />,
+          render: () => <HomeworkPrincipalListScreen title={title} />,
         },
       ]}
     />

@@ -6,22 +6,13 @@ import { CLASSWORK, HOMEWORK } from './works';
 
 type Launch = TileScenes['homework'];
 
-const forList = ({ title, academic_year_id, Employee_ID, Departments, Institute_ID, userid }: Launch) => ({
-  title,
-  academic_year_id,
-  EmployeeId: Employee_ID,
-  Departments,
-  instituteID: Institute_ID,
-  userId: userid,
-});
-
 export const HomeworkTeacherTabsScreen = (launch: Launch) => (
   <UploadViewTabs
     launch={launch}
     keyword={HOMEWORK.keyword}
     base="API_BASE_LIVE_URL"
     upload={() => <HomeworkUploadScreen />}
-    view={() => <HomeworkTeacherListScreen {...forList(launch)} />}
+    view={() => <HomeworkTeacherListScreen title={launch.title} />}
   />
 );
 
@@ -30,6 +21,6 @@ export const ClassworkTeacherTabsScreen = (launch: Launch) => (
     launch={launch}
     keyword={CLASSWORK.keyword}
     upload={() => <ClassworkUploadScreen />}
-    view={() => <ClassworkTeacherListScreen {...forList(launch)} />}
+    view={() => <ClassworkTeacherListScreen title={launch.title} />}
   />
 );

@@ -20,7 +20,7 @@ export const LessonPlanTeacherTabsScreen = (launch: TileScenes['lesson']) => (
     launch={launch}
     keyword="LESS_PLANNING"
     upload={() => <LessonPlanUploadScreen />}
-    view={() => <LessonPlanTeacherListScreen {...launch} />}
+    view={() => <LessonPlanTeacherListScreen title={launch.title} />}
   />
 );
 

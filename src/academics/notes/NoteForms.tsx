@@ -125,6 +125,6 @@ export const StudyMaterialTeacherTabsScreen = (launch: TileScenes['studymaterial
     launch={launch}
     keyword={keyword}
     upload={() => <StudyMaterialUploadScreen />}
-    view={() => <StudyMaterialTeacherListScreen {...launch} />}
+    view={() => <StudyMaterialTeacherListScreen title={launch.title} />}
   />
 );

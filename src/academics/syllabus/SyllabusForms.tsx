@@ -120,6 +120,6 @@ export const SyllabusTeacherTabsScreen = (launch: TileScenes['syllabus']) => (
     launch={launch}
     keyword="SYLLABUS"
     upload={() => <SyllabusUploadScreen />}
-    view={() => <SyllabusTeacherListScreen {...launch} />}
+    view={() => <SyllabusTeacherListScreen title={launch.title} />}
   />
 );
