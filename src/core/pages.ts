@@ -30,7 +30,13 @@ export async function askPage<Row>(
     return { rows: null, why, tell };
   }
   const { data, pagination } = answer.reply;
-  const rows: Row[] = (data ?? []).map((row: unknown) => read(row, answer.reply));
+  const rows: Row[] = (data ?? []).map((row: any) => {
+    try {
+      return read(row, answer.reply);
+    } catch {
+      return row; // nor can it be drawn, which the list shows in its place
+    }
+  });
   const unknown = rows.length ? Number.POSITIVE_INFINITY : 0;
   return { rows, pageCount: uncounted ? unknown : (pagination?.pageCount ?? 1) };
 }

@@ -25,17 +25,17 @@ interface Props extends RefreshControlProps {
  */
 export function RefreshControl({ refreshing, onRefresh, tintColor, style, children }: Props) {
   const around = useRef<View>(null);
-  const from = useRef<{ x: number; y: number }>(null);
+  const from = useRef<{ pageX: number; pageY: number }>(null);
   const [pulled, setPulled] = useState(0);
 
-  const begin = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {
+  const begin = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
     const list = (around.current as unknown as HTMLElement).lastElementChild;
-    from.current = !refreshing && list?.scrollTop === 0 ? { x, y } : null;
+    from.current = !refreshing && list?.scrollTop === 0 ? touches[0]! : null;
   };
-  const pull = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+  const pull = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
     if (!from.current) return;
-    const down = pageY - from.current.y;
-    if (!pulled && Math.abs(pageX - from.current.x) > down) from.current = null;
+    const down = touches[0]!.pageY - from.current.pageY;
+    if (!pulled && Math.abs(touches[0]!.pageX - from.current.pageX) > down) from.current = null;
     else setPulled(Math.max(0, Math.min(down / 2, FAR)));
   };
   const end = () => {

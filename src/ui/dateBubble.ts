@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 
-/** The three lines of a date bubble; empty without a date. */
+/** The three lines of a date bubble. */
 export function dateBubble(date: string | undefined) {
   const at = dayjs(date || null);
-  const line = (form: string) => (at.isValid() ? at.format(form) : '');
-  return { day: line('DD'), month: line('MMM'), year: line('YYYY') };
+  if (!at.isValid()) return { day: '-', month: '', year: '' };
+  return { day: at.format('DD'), month: at.format('MMM'), year: at.format('YYYY') };
 }

@@ -37,6 +37,7 @@ function InstituteWorkList({ work, title }: { work: Work; title: string }) {
     <FilteredList
       list={list}
       choices={principal ? principalChoices : adminChoices}
+      threshold={work.dated ? undefined : 0.5}
       renderItem={(row) => (
         <TimelineCard
           date={row.created_at}

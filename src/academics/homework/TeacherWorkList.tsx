@@ -36,6 +36,7 @@ function TeacherWorkList({ work, title }: { work: Work; title: string }) {
     <FilteredList
       list={list}
       choices={teacherChoices}
+      threshold={work.dated ? undefined : 1}
       renderItem={(row) => (
         <TimelineCard
           date={row.created_at}

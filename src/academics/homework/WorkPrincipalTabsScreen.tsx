@@ -1,4 +1,3 @@
-import type { SceneParams } from '@/core/scenes';
 import { usePermissions } from '@/core/usePermissions';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -8,15 +7,11 @@ import { ClassworkPrincipalListScreen, HomeworkPrincipalListScreen } from './Ins
 import { CLASSWORK, HOMEWORK } from './works';
 
 /** What teachers have posted, as the principal reads it. */
-export default function ClassworkHomeworkPrincipalTabsScreen({
-  title,
-  InstituteID: Institute_ID,
-  USER_ROLES_ID,
-}: SceneParams['acdclasshomework']) {
+export default function ClassworkHomeworkPrincipalTabsScreen({ title }: { title: string }) {
   useTitleBar({ title });
   const onFailure = (text: string) => showAlert({ text });
-  const homework = usePermissions({ keyword: HOMEWORK.keyword, Institute_ID, USER_ROLES_ID, onFailure });
-  const classwork = usePermissions({ keyword: CLASSWORK.keyword, Institute_ID, USER_ROLES_ID, onFailure });
+  const homework = usePermissions(HOMEWORK.keyword, { onFailure });
+  const classwork = usePermissions(CLASSWORK.keyword, { onFailure });
   return (
     <Tabs
       tabs={[

@@ -1,26 +1,23 @@
-import type { TileScenes } from '@/core/launchParams';
 import { UploadViewTabs } from '@/ui/UploadViewTabs';
 import { ClassworkTeacherListScreen, HomeworkTeacherListScreen } from './TeacherWorkList';
 import { ClassworkUploadScreen, HomeworkUploadScreen } from './WorkUploadForm';
 import { CLASSWORK, HOMEWORK } from './works';
 
-type Launch = TileScenes['homework'];
-
-export const HomeworkTeacherTabsScreen = (launch: Launch) => (
+export const HomeworkTeacherTabsScreen = ({ title }: { title: string }) => (
   <UploadViewTabs
-    launch={launch}
+    title={title}
     keyword={HOMEWORK.keyword}
     base="API_BASE_LIVE_URL"
     upload={() => <HomeworkUploadScreen />}
-    view={() => <HomeworkTeacherListScreen title={launch.title} />}
+    view={() => <HomeworkTeacherListScreen title={title} />}
   />
 );
 
-export const ClassworkTeacherTabsScreen = (launch: Launch) => (
+export const ClassworkTeacherTabsScreen = ({ title }: { title: string }) => (
   <UploadViewTabs
-    launch={launch}
+    title={title}
     keyword={CLASSWORK.keyword}
     upload={() => <ClassworkUploadScreen />}
-    view={() => <ClassworkTeacherListScreen title={launch.title} />}
+    view={() => <ClassworkTeacherListScreen title={title} />}
   />
 );

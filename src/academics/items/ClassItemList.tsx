@@ -39,12 +39,7 @@ export function ClassItemList<Row extends AcademicItemRecord = AcademicItemRecor
   const whose = useWhose();
   const { back } = useScene();
   useTitleBar({ title });
-  const permission = usePermissions({
-    keyword,
-    Institute_ID: whose.institute_id,
-    USER_ROLES_ID: whose.user_roles_id,
-    onFailure: (text) => showAlert({ text }),
-  });
+  const permission = usePermissions(keyword, { onFailure: (text) => showAlert({ text }) });
   const list = usePagedList<Row, Id>(
     (pages, subject_id) =>
       askPage(

@@ -80,11 +80,7 @@ export function LessonPlanTeacherListScreen({ title }: { title: string }) {
 /** The lesson plans of the institute, for a principal, and for an administrator, who starts from a teacher. */
 function LessonPlanInstituteList(launch: SceneParams['lessonacd']) {
   const whose = useWhose();
-  const permission = usePermissions({
-    keyword,
-    Institute_ID: whose.institute_id,
-    USER_ROLES_ID: whose.user_roles_id,
-  });
+  const permission = usePermissions(keyword);
   useAddButton(launch, permission.of('LESS_PLANNING_Create'), () => scenes.open('admLessonUpload', launch));
   const list = usePagedList(
     (pages, by) => askPage({ path: 'api/lessonplanning', json: instituteBody(whose, pages, by) }, { read: planOf }),

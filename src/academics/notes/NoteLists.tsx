@@ -73,11 +73,7 @@ export function StudyMaterialTeacherListScreen({ title }: { title: string }) {
 /** The study material of the institute, for a principal, and for an administrator, who starts from a teacher. */
 function NotesInstituteList(launch: SceneParams['acdNotes']) {
   const whose = useWhose();
-  const permission = usePermissions({
-    keyword,
-    Institute_ID: whose.institute_id,
-    USER_ROLES_ID: whose.user_roles_id,
-  });
+  const permission = usePermissions(keyword);
   useAddButton(launch, permission.of('NOTES_Create'), () => scenes.open('admNotesUpload', launch));
   const viewersOf = useViewCounts(
     `${path}/notificationCount`,

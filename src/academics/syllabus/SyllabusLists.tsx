@@ -66,11 +66,7 @@ export function SyllabusTeacherListScreen({ title }: { title: string }) {
 function SyllabusInstituteList(launch: SceneParams['acdsyllabus']) {
   const whose = useWhose();
   const { academic_year_id, institute_id } = whose;
-  const permission = usePermissions({
-    keyword: 'SYLLABUS',
-    Institute_ID: institute_id,
-    USER_ROLES_ID: whose.user_roles_id,
-  });
+  const permission = usePermissions('SYLLABUS');
   useAddButton(launch, permission.of('SYLLABUS_Create'), () => scenes.open('admSyllabusUpload', launch));
   const list = usePagedList(
     (pages, by) =>

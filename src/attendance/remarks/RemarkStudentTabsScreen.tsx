@@ -1,4 +1,3 @@
-import type { TileScenes } from '@/core/launchParams';
 import { fullName } from '@/core/login';
 import { askPage, pagination, studentQuery } from '@/core/pages';
 import { usePagedList } from '@/core/usePagedList';
@@ -21,9 +20,9 @@ interface StudentRemarkRecord {
 }
 
 /** Where a parent reads what teachers have remarked on the child. */
-export default function RemarkStudentTabsScreen({ title, Institute_ID, USER_ROLES_ID }: TileScenes['studentRemark']) {
+export default function RemarkStudentTabsScreen({ title }: { title: string }) {
   useTitleBar({ title });
-  const permissions = usePermissions({ keyword: 'STUDENT_REMARK', Institute_ID, USER_ROLES_ID });
+  const permissions = usePermissions('STUDENT_REMARK');
   return (
     <Tabs
       tabs={[
