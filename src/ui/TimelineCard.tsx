@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/core/login';
 import type { ViewCountRecord } from '@/core/requests';
 import { type TextKey, t } from '@/i18n';
@@ -88,12 +88,19 @@ export function TimelineCard({ date, lines, status, viewers, onPress }: Props) {
   );
 }
 
+interface LineProps {
+  label: TextKey;
+  fixed?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
 /** The first lines of a card keep their size, whatever size of text the device is set to. */
-function Line({ label, fixed, children }: { label: TextKey; fixed?: boolean; children: ReactNode }) {
+function Line({ label, fixed, style, children }: LineProps) {
   const { wide } = useScreen();
   const size = { fontSize: wide(3.5) };
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       <Text style={[styles.label, size]} numberOfLines={1} allowFontScaling={!fixed}>
         {t(label)}
       </Text>
@@ -104,7 +111,7 @@ function Line({ label, fixed, children }: { label: TextKey; fixed?: boolean; chi
 }
 
 const StatusLine = ({ label, statuses, now, locked, onChoose, height }: Status & { height: number }) => (
-  <Line label={label}>
+  <Line label={label} style={styles.middle}>
     <View style={styles.status}>
       <Dropdown
         options={statuses}
@@ -164,6 +171,7 @@ const styles = StyleSheet.create({
   body: { flex: 1, marginVertical: 6, paddingHorizontal: 14, paddingTop: 12, gap: 3 },
   sheet: { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' },
   row: { flexDirection: 'row' },
+  middle: { alignItems: 'center' },
   label: { flex: 1, color: theme.main, fontWeight: '500' },
   colon: { width: '5%', color: theme.main, fontWeight: '500' },
   value: { flex: 1, color: theme.text, fontWeight: '500' },
