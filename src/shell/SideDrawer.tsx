@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, Platform, View } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
+import type { FurtherScreen } from '@/core/furtherScreens';
 import { onHardwareBack } from '@/platform/back';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
@@ -17,7 +18,7 @@ const Opener = createContext(() => {});
 export const useOpenMenu = () => useContext(Opener);
 
 /** Holds a scene whose menu is pushed in from the left. */
-export function SideDrawer({ children }: { children: ReactNode }) {
+export function SideDrawer({ further, children }: { further: FurtherScreen[]; children: ReactNode }) {
   const { width, tablet } = useScreen();
   const navigation = useNavigation();
   const [open, setOpen] = useState(false);
@@ -44,7 +45,7 @@ export function SideDrawer({ children }: { children: ReactNode }) {
         renderDrawerContent={() => (
           // `inert`, which the types lack, keeps a browser's focus out of the closed drawer.
           <View style={{ flex: 1 }} aria-hidden={!open} {...{ inert: !open }}>
-            <DrawerMenu />
+            <DrawerMenu further={further} />
           </View>
         )}
       >

@@ -1,7 +1,9 @@
+import type { FurtherScreen } from '@/core/furtherScreens';
 import type { Id } from '@/core/login';
 import type { SceneTable } from '@/core/scenes';
 import Dashboard from './dashboard/Dashboard';
 import FaqScreen from './FaqScreen';
+import FurtherScreensScreen from './FurtherScreensScreen';
 import ForgotPasswordScreen from './login/ForgotPasswordScreen';
 import NotificationDetailScreen from './notifications/NotificationDetailScreen';
 import NotificationListScreen from './notifications/NotificationListScreen';
@@ -41,6 +43,7 @@ declare module '@/core/scenes' {
     feedback: undefined;
     onilneAdmission: { Institute_ID?: Id; academic_year_id?: Id };
     settings: undefined;
+    further: { lines: FurtherScreen[] };
   }
 }
 
@@ -53,6 +56,7 @@ export const shellScenes: SceneTable = {
   guardian: { screen: GuardianScreen, ownHeader: true },
   parentdetail: { screen: GuardianDetailScreen, ownHeader: true },
   settings: { title: 'SettingsHeader', screen: SettingsScreen },
+  further: { title: 'View_More', screen: FurtherScreensScreen },
   notifications: { screen: NotificationListScreen },
   notificationDetail: { screen: NotificationDetailScreen },
   notificationView: { screen: NotificationViewScreen },

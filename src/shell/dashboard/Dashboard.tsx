@@ -39,7 +39,7 @@ function press(tile: Tile, fields: DashboardFields) {
     case 'nothing':
       return;
     default:
-      scenes.open(tile.opens, bagOf(tile, fields, t) as TileScenes[typeof tile.opens]);
+      scenes.open(tile.opens, bagOf(tile, fields) as TileScenes[typeof tile.opens]);
   }
 }
 
