@@ -1,7 +1,9 @@
 import * as DocumentPicker from 'expo-document-picker';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import * as ImagePicker from 'expo-image-picker';
 import { Platform } from 'react-native';
+import { choosePhotos, type Photo, takePhoto } from './photos';
+
+export type { Photo } from './photos';
 
 /** A file that the user has picked: a preview shows its `uri`, a request takes the whole record as a part. */
 export interface PickedFile {
@@ -19,12 +21,11 @@ export interface PhotoSettings {
   crop?: boolean;
 }
 
-export type Photo = ImagePicker.ImagePickerAsset;
-
 const LARGEST = { width: 720, height: 1280 };
 
-/** A photo as it is sent. */
+/** A photo as it is sent. Fails for a file that is none. */
 export async function prepared({ uri, width, height }: Photo, quality = 0.8): Promise<PickedFile> {
+  if (!width || !height) throw new Error('Not a picture');
   const work = ImageManipulator.manipulate(uri);
   const share = Math.min(LARGEST.width / width, LARGEST.height / height, 1);
   const size = { width: Math.round(width * share), height: Math.round(height * share) };
@@ -47,22 +48,10 @@ const orNothing = <T>(picking: Promise<T[] | null>): Promise<T[]> =>
     () => [],
   );
 
-/** Takes a photo; a browser without a camera asks for a file. */
-export const pickImage = ({ crop = false }: PhotoSettings = {}) =>
-  orNothing<Photo>(
-    (async () => {
-      const { granted } = await ImagePicker.requestCameraPermissionsAsync();
-      return granted ? (await ImagePicker.launchCameraAsync({ allowsEditing: crop })).assets : [];
-    })(),
-  );
+export const pickImage = ({ crop = false }: PhotoSettings = {}) => orNothing(takePhoto(crop));
 
 /** Picks photos from the library, in the order in which they were chosen. */
-export const openGallery = (several = true) =>
-  orNothing<Photo>(
-    ImagePicker.launchImageLibraryAsync({ allowsMultipleSelection: several, orderedSelection: several }).then(
-      ({ assets }) => assets,
-    ),
-  );
+export const openGallery = (several = true) => orNothing(choosePhotos(several));
 
 /** Picks documents: PDF files unless another type is named. */
 export const pickDocuments = ({ type = 'application/pdf', several = false } = {}) =>
