@@ -50,9 +50,9 @@ declare module '@/core/scenes' {
 export const shellScenes: SceneTable = {
   Dash: { screen: Dashboard, ownHeader: true, drawer: true },
   forgotpassword: { title: 'forgotHeader', screen: ForgotPasswordScreen },
-  imageview: { screen: ImageViewerScreen },
+  imageview: { title: 'IMAGE_VIEWER_TEXT', screen: ImageViewerScreen },
   pdfviewer: { screen: PdfViewerScreen },
-  profile: { screen: ProfileScreen },
+  profile: { title: 'ProfileHeader', screen: ProfileScreen },
   guardian: { screen: GuardianScreen, ownHeader: true },
   parentdetail: { screen: GuardianDetailScreen, ownHeader: true },
   settings: { title: 'SettingsHeader', screen: SettingsScreen },

@@ -8,14 +8,11 @@ import { t } from '@/i18n';
 import { dateBubble } from '@/ui/cardRows';
 import { MonthCalendar } from '@/ui/MonthCalendar';
 import { loader } from '@/ui/status';
-import { useTitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
 import { type AttendanceMonthRecord, type HolidayRecord, kindsByDay, monthFigures } from './months';
 
 /** A student's own attendance, month by month. */
-export default function StudentAttendanceCalendarScreen(launch: TileScenes['attendencestd']) {
-  const { title, studentID, Institute_ID } = launch;
-  useTitleBar({ title });
+export default function StudentAttendanceCalendarScreen({ studentID, Institute_ID }: TileScenes['attendencestd']) {
   const [months, setMonths] = useState<AttendanceMonthRecord[]>();
   const [loading, setLoading] = useState(true);
   const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'));
