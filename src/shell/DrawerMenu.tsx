@@ -65,7 +65,7 @@ export function DrawerMenu({ further }: { further: FurtherScreen[] }) {
 
   const signOut = () =>
     run(async () => {
-      if (!user) return;
+      if (!user) return void store.dispatch(logout()); // a stored login without a user
       const removal = removeTokenFromServer(user);
       void SignoutFromApp();
       await removal;
@@ -118,8 +118,9 @@ function ChildLine() {
   useEffect(() => {
     const look = async () => {
       const child = await readRecord<SiblingRecord>('sibling');
-      if (child?.first_name && child.last_name) setName(fullName(child.first_name, child.last_name));
+      if (child) setName(fullName(child.first_name, child.last_name));
     };
+    void look();
     const timer = setInterval(look, 4000);
     return () => clearInterval(timer);
   }, []);

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
-import { type SceneParams, scenes } from '@/core/scenes';
+import type { SceneParams } from '@/core/scenes';
 import { t } from '@/i18n';
 import { type DashboardFields, storedFields } from './dashboard/fields';
+import { openFor } from './dashboard/openFor';
 import { bagOfLine } from './dashboard/tiles';
 import { MenuRow } from './MenuRow';
 
@@ -16,7 +17,7 @@ export default function FurtherScreensScreen({ lines }: SceneParams['further']) 
         <MenuRow
           key={at}
           text={t(line.title)}
-          onPress={() => fields && scenes.open(line.opens, bagOfLine(line, fields) as any)}
+          onPress={() => fields && openFor(fields, line.opens, bagOfLine(line, fields))}
         />
       ))}
     </ScrollView>
