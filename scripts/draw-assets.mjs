@@ -88,7 +88,6 @@ const PICTOGRAMS = {
   'menu-feed-back-icon': [75, 'white', 'comment-edit-outline'],
   'menu-seating-icon': [75, 'white', 'cog-outline'],
   'menu-more-icon': [75, 'white', 'view-grid-plus-outline'],
-  'no-network': [240, 'white', 'wifi-off'],
   error: [240, GREY, 'alert-circle-outline'],
 };
 
