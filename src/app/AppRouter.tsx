@@ -98,4 +98,5 @@ export function AppRouter() {
   );
 }
 
-const styles = StyleSheet.create({ scene: { flex: 1, backgroundColor: theme.page } });
+// What stands out of a scene would make a phone's browser lay out the whole page wider.
+const styles = StyleSheet.create({ scene: { flex: 1, backgroundColor: theme.page, overflow: 'hidden' } });
