@@ -107,7 +107,7 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
   }
 
   function serve(path: string, response: ServerResponse) {
-    const uploaded = world.files.get(path);
+    const uploaded = world.files.get(decodeURIComponent(path));
     if (uploaded) return response.writeHead(200, { 'content-type': uploaded.type }).end(uploaded.bytes);
     if (path.startsWith('resize/') || path.startsWith('assets/uploads/'))
       return response.writeHead(200, { 'content-type': 'image/svg+xml' }).end(picture(path));
