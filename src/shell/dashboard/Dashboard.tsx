@@ -21,6 +21,8 @@ import { LOGIN_TYPES } from './requests';
 import { bagOf, type Tile, tilesOf } from './tiles';
 import { useDashboard } from './useDashboard';
 
+const SMALLEST = 11;
+
 function openWebsite(address: string | undefined) {
   if (address) void Linking.openURL(address).catch(() => {});
   else if (iOS) showAlert({ text: 'No Website Found' });
@@ -159,14 +161,27 @@ function Header({ fields, child, notice, onPictureDone }: Shown) {
   );
 }
 
+/** The size at which a label fits on its line. One that is still too long at the smallest takes a second line. */
+function labelSize(text: string, width: number, usual: number) {
+  const fitting = (part: string) => Math.floor(width / (part.length * 0.54)); // a letter is half as wide as high
+  const whole = fitting(text);
+  const size = whole >= SMALLEST ? whole : Math.min(...text.split(' ').map(fitting));
+  return Math.min(Math.max(size, SMALLEST), usual);
+}
+
 function TileCard({ tile, side, onPress }: { tile: Tile; side: number; onPress: () => void }) {
   const { tablet } = useScreen();
+  const text = t(tile.title);
   return (
     <View style={{ width: side, height: side, padding: 5 }}>
       <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>
         <Image source={pictures[tile.image]} style={styles.icon} />
-        <Text style={[styles.label, { fontSize: tablet ? 15 : 13 }]} numberOfLines={1} allowFontScaling={false}>
-          {t(tile.title)}
+        <Text
+          style={[styles.label, { fontSize: labelSize(text, side - 20, tablet ? 15 : 13) }]}
+          numberOfLines={2}
+          allowFontScaling={false}
+        >
+          {text}
         </Text>
       </Pressable>
     </View>
