@@ -17,6 +17,9 @@ const Opener = createContext(() => {});
 /** Opens the drawer around the scene. */
 export const useOpenMenu = () => useContext(Opener);
 
+/** Keeps a browser's focus out of what is covered. The types lack it. */
+const restsWhen = (inert: boolean): object => ({ inert });
+
 /** Holds a scene whose menu is pushed in from the left. */
 export function SideDrawer({ further, children }: { further: FurtherScreen[]; children: ReactNode }) {
   const { width, tablet } = useScreen();
@@ -43,13 +46,14 @@ export function SideDrawer({ further, children }: { further: FurtherScreen[]; ch
         swipeEdgeWidth={EDGE}
         drawerStyle={{ width: tablet ? 340 : width - STRIP, backgroundColor: theme.main }}
         renderDrawerContent={() => (
-          // `inert`, which the types lack, keeps a browser's focus out of the closed drawer.
-          <View style={{ flex: 1 }} aria-hidden={!open} {...{ inert: !open }}>
+          <View style={{ flex: 1 }} aria-hidden={!open} {...restsWhen(!open)}>
             <DrawerMenu further={further} />
           </View>
         )}
       >
-        <Opener value={() => setOpen(true)}>{children}</Opener>
+        <View style={{ flex: 1 }} {...restsWhen(open)}>
+          <Opener value={() => setOpen(true)}>{children}</Opener>
+        </View>
       </Drawer>
     </View>
   );

@@ -36,7 +36,7 @@ export default function ProfileScreen(user: Partial<TileScenes['profile']>) {
   const size = scale(104);
   const address = [place.address ?? user.address, place.cityname, place.statename, place.countryname];
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
       <View style={styles.head}>
         <Image
           source={{ uri: photoFailed || !user.profileimage ? noPhoto('200x200') : user.profileimage }}

@@ -53,7 +53,12 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
             </Text>
           ))}
         </View>
-        <ScrollView horizontal {...keepSwipes} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        <ScrollView
+          horizontal
+          tabIndex={0}
+          {...keepSwipes}
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        >
           <View style={styles.plot}>
             {guides.map((at) => (
               <View key={at} style={[styles.guide, { top: (HEIGHT / STEPS) * at }]} />
