@@ -51,6 +51,8 @@ interface Described {
   from: Source;
   /** Several rows can be ticked: the choice is a list of rows. */
   several?: boolean;
+  /** What their field says of them, where the names in a row don't do. */
+  summary?: (rows: any[]) => string;
   shown?: (chosen: Chosen) => boolean;
   /** The sections of a class that is taught in semesters, where they don't come from the usual list. */
   inSemester?: Source;
@@ -185,9 +187,7 @@ export const forEach =
     };
   };
 
-export interface Choice extends Step, Reading {
-  several?: boolean;
-}
+export interface Choice extends Step, Reading, Pick<Described, 'several' | 'summary'> {}
 
 /** The steps of a screen's chain; a class brings its semesters along. */
 function stepsOf(lists: ChoiceLists<string>, place: Place): Choice[] {

@@ -1,3 +1,4 @@
+import { fileAddress } from '@/core/files';
 import type { Id } from '@/core/login';
 import type { Reply } from '@/core/server';
 import { uploadUrl } from '@/core/settings';
@@ -53,7 +54,7 @@ export const filesIn = (folder: string, row: AcademicItemRecord) =>
 
 /** The same where the list itself says where the files are. */
 export const listedFiles = (row: AcademicItemRecord) =>
-  names(row.attachments).map((name) => `${row.attachment ?? ''}${name}`);
+  names(row.attachments).map((name) => fileAddress(row.attachment ?? '', name));
 
 /** What every list hands to the detail screen of an item. */
 export const itemDetails = (row: AcademicItemRecord) => ({
