@@ -43,7 +43,7 @@ interface Props {
 
 /** One dated item of a list: a bubble on the line that runs down the list, and beside it a sheet with labelled lines. */
 export function TimelineCard({ date, lines, status, viewers, onPress }: Props) {
-  const { wide, scale } = useScreen();
+  const { wide, type, scale } = useScreen();
   const bubble = wide(15);
   const { day, month, year } = dateBubble(date);
   // What can be pressed on its own lies over the card: a button within a button is none to a screen reader.
@@ -60,9 +60,9 @@ export function TimelineCard({ date, lines, status, viewers, onPress }: Props) {
         <View style={[styles.left, { width: wide(17) }]}>
           <View style={[styles.line, { left: wide(8.5) }]} />
           <View style={[styles.bubble, { width: bubble, height: bubble, borderRadius: bubble / 2 }]}>
-            <Text style={[styles.date, { fontSize: wide(4), fontWeight: '900' }]}>{day}</Text>
-            <Text style={[styles.date, { fontSize: legible(wide(3)), fontWeight: '600' }]}>{month}</Text>
-            <Text style={[styles.date, { fontSize: legible(wide(2.5)) }]}>{year}</Text>
+            <Text style={[styles.date, { fontSize: type(4), fontWeight: '900' }]}>{day}</Text>
+            <Text style={[styles.date, { fontSize: type(3), fontWeight: '600' }]}>{month}</Text>
+            <Text style={[styles.date, { fontSize: type(2.5) }]}>{year}</Text>
           </View>
         </View>
         <View style={[styles.body, { paddingBottom: 12 + over }]}>
@@ -70,7 +70,7 @@ export function TimelineCard({ date, lines, status, viewers, onPress }: Props) {
           {lines.map(([label, value, whole], at) => (
             <Line key={label} label={label} fixed={at < 3}>
               <Text
-                style={[styles.value, { fontSize: wide(3.5) }]}
+                style={[styles.value, { fontSize: type(3.5) }]}
                 numberOfLines={whole ? undefined : 2}
                 allowFontScaling={at >= 3}
               >
@@ -97,8 +97,8 @@ interface LineProps {
 
 /** The first lines of a card keep their size, whatever size of text the device is set to. */
 function Line({ label, fixed, style, children }: LineProps) {
-  const { wide } = useScreen();
-  const size = { fontSize: wide(3.5) };
+  const { type } = useScreen();
+  const size = { fontSize: type(3.5) };
   return (
     <View style={[styles.row, style]}>
       <Text style={[styles.label, size]} numberOfLines={1} allowFontScaling={!fixed}>
@@ -153,8 +153,6 @@ function ViewCount({ count, tempArr }: Viewers) {
 /** The height of the pill, and what it keeps from the lines. */
 const PILL = 24;
 const GAP = 4;
-/** No type is smaller, however narrow the screen. */
-const legible = (size: number) => Math.max(11, size);
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', paddingRight: 10 },
