@@ -7,8 +7,11 @@ export const rules: LanguageRules = {
     [
       / \/ /,
       [
-        ...(['PICKER_SELECT_STREAM', 'SEARCH_BY_DEPARTMENT_TEXT', 'ALL_EMPLOYEES_TEXT'] as const),
-        ...(['STREAM_OR_DEPARTMENT_TEXT', 'STREAM_OR_DEPARTMENT_HEADER'] as const),
+        'PICKER_SELECT_STREAM',
+        'SEARCH_BY_DEPARTMENT_TEXT',
+        'ALL_EMPLOYEES_TEXT',
+        'STREAM_OR_DEPARTMENT_TEXT',
+        'STREAM_OR_DEPARTMENT_HEADER',
       ],
     ],
     [/\S\/|\/\S/, []],

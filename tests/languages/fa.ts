@@ -6,8 +6,12 @@ export const rules: LanguageRules = {
     [
       /[A-Za-z]/,
       [
-        ...(['WWWHeader', 'PICKER_SELECT_STREAM', 'PICKER_SELECT_LECTURE'] as const),
-        ...(['SENTBOX_TAB_TEXT', 'SEARCH_BY_GR_TEXT', 'INFO_GR_NAME'] as const),
+        'WWWHeader',
+        'PICKER_SELECT_STREAM',
+        'PICKER_SELECT_LECTURE',
+        'SENTBOX_TAB_TEXT',
+        'SEARCH_BY_GR_TEXT',
+        'INFO_GR_NAME',
       ],
     ],
     // The Arabic letters that look like those of Persian, and plural and verb endings that lost their non-joiner.

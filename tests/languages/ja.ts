@@ -1,23 +1,38 @@
 import type { LanguageRules } from './rules';
 
-const mail = ['forgotEmailID', 'EMAIL_ID_TEXT', 'PROFILE_EMAIL_TEXT', 'INSTITUTE_EMAIL_TEXT'] as const;
-
 export const rules: LanguageRules = {
   rows: 429,
   patterns: [
     [
       /[A-Za-z]/,
       [
-        ...mail,
-        ...(['PayrollHeader', 'PMT_HEADER', 'PTM_NO', 'CHEQUE_NO', 'Korean_TEXT', 'SOMTHINGWRONG'] as const),
-        ...(['WWWHeader', 'SENTBOX_TAB_TEXT', 'SEARCH_BY_GR_TEXT', 'GR_NO_TEXT', 'INFO_GR_NAME'] as const),
+        'forgotEmailID',
+        'EMAIL_ID_TEXT',
+        'PROFILE_EMAIL_TEXT',
+        'INSTITUTE_EMAIL_TEXT',
+        'PayrollHeader',
+        'PMT_HEADER',
+        'PTM_NO',
+        'CHEQUE_NO',
+        'Korean_TEXT',
+        'SOMTHINGWRONG',
+        'WWWHeader',
+        'SENTBOX_TAB_TEXT',
+        'SEARCH_BY_GR_TEXT',
+        'GR_NO_TEXT',
+        'INFO_GR_NAME',
       ],
     ],
     [
       /\S\/\S/,
       [
-        ...(['PICKER_SELECT_STREAM', 'SEARCH_BY_DEPARTMENT_TEXT', 'STREAM_OR_DEPARTMENT_TEXT'] as const),
-        ...(['STREAM_OR_DEPARTMENT_HEADER', 'ALL_EMPLOYEES_TEXT', 'FEE_SCHOLERSHIP', 'CHEQUE_NO'] as const),
+        'PICKER_SELECT_STREAM',
+        'SEARCH_BY_DEPARTMENT_TEXT',
+        'STREAM_OR_DEPARTMENT_TEXT',
+        'STREAM_OR_DEPARTMENT_HEADER',
+        'ALL_EMPLOYEES_TEXT',
+        'FEE_SCHOLERSHIP',
+        'CHEQUE_NO',
       ],
     ],
     [/[0-9]/, ['ONLY_ONE_SELECT']],
