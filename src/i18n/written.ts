@@ -1,0 +1,19 @@
+import type { Texts } from '.';
+
+/** The languages beside English that are written in full. Each is a script of its own, which loads when it is needed. */
+export const written: Record<string, () => Promise<Texts>> = {
+  kn: async () => (await import('./tables/kn')).kn,
+  ml: async () => (await import('./tables/ml')).ml,
+  ar: async () => (await import('./tables/ar')).ar,
+  be: async () => (await import('./tables/be')).be,
+  bg: async () => (await import('./tables/bg')).bg,
+  el: async () => (await import('./tables/el')).el,
+  iw: async () => (await import('./tables/iw')).iw,
+  ja: async () => (await import('./tables/ja')).ja,
+  ru: async () => (await import('./tables/ru')).ru,
+  sr: async () => (await import('./tables/sr')).sr,
+  uk: async () => (await import('./tables/uk')).uk,
+  yi: async () => (await import('./tables/yi')).yi,
+  mk: async () => (await import('./tables/mk')).mk,
+  fa: async () => (await import('./tables/fa')).fa,
+};
