@@ -5,7 +5,7 @@ import { iw } from '../src/i18n/tables/iw';
 import { kn } from '../src/i18n/tables/kn';
 import { written } from '../src/i18n/written';
 import { expect, test } from './client';
-import type { LanguageRules } from './languages/rules';
+import { type LanguageRules, uploads } from './languages/rules';
 
 /** By these titles a screen tells what kind of item it shows. */
 const kinds: TextKey[] = [
@@ -20,19 +20,7 @@ const kinds: TextKey[] = [
   'Class_AND_HOMEWORK_TEXT',
 ];
 
-const waiting: TextKey[] = [
-  'YOUR_COULD_REPLAY_TEXT',
-  'LOADING_MORE_TEXT',
-  'PLEASEWAIT_LOADER_ASSIGNMENT',
-  'PLEASEWAIT_LOADER_HOMEWORK',
-  'PLEASE_WAIT_LOADER_ATTENDANCE',
-  'PLEASE_WAIT_LOADER_CIRCULAR',
-  'PLEASE_WAIT_LOADER_STUDYMATERIAL',
-  'PLEASE_WAIT_LOADER_SYLLABUS',
-  'PLEASE_WAIT_LOADER_CLASSWORK',
-  'PLEASE_WAIT_LOADER_LESSON',
-  'PLEASE_WAIT_LOADER_TASK',
-];
+const waiting: TextKey[] = ['YOUR_COULD_REPLAY_TEXT', 'LOADING_MORE_TEXT', ...uploads];
 
 /** The mark that ends a question, where it isn't "?". */
 const questionMarks: Record<string, string> = { ar: '\u061F', fa: '\u061F', ur: '\u061F', el: ';', ja: '？' };

@@ -9,3 +9,16 @@ export interface LanguageRules {
   /** Texts that are fixed to the letter. */
   quoted: Partial<Record<TextKey, string>>;
 }
+
+/** What a screen says while it uploads; within a language these texts share one frame. */
+export const uploads: TextKey[] = [
+  'PLEASEWAIT_LOADER_ASSIGNMENT',
+  'PLEASEWAIT_LOADER_HOMEWORK',
+  'PLEASE_WAIT_LOADER_ATTENDANCE',
+  'PLEASE_WAIT_LOADER_CIRCULAR',
+  'PLEASE_WAIT_LOADER_STUDYMATERIAL',
+  'PLEASE_WAIT_LOADER_SYLLABUS',
+  'PLEASE_WAIT_LOADER_CLASSWORK',
+  'PLEASE_WAIT_LOADER_LESSON',
+  'PLEASE_WAIT_LOADER_TASK',
+];
