@@ -3,6 +3,7 @@ import type { Texts } from '.';
 /** The languages beside English that are written in full. Each is a script of its own, which loads when it is needed. */
 export const written: Record<string, () => Promise<Texts>> = {
   hi: async () => (await import('./tables/hi')).hi,
+  gu: async () => (await import('./tables/gu')).gu,
   kn: async () => (await import('./tables/kn')).kn,
   ml: async () => (await import('./tables/ml')).ml,
   ar: async () => (await import('./tables/ar')).ar,

@@ -265,7 +265,7 @@ export const hi: Texts = {
   CLASS_SECTION_TEXT: 'कक्षा और सेक्शन',
   Academic_YEAR_TEXT: 'शैक्षणिक वर्ष',
   FINANCIAL_YEAR_TEXT: 'वित्तीय वर्ष',
-  Class_AND_HOMEWORK_TEXT: 'कक्षा और होमवर्क',
+  Class_AND_HOMEWORK_TEXT: 'क्लासवर्क और होमवर्क',
   Academic_Header: 'अकादमिक',
   STREAM_OR_DEPARTMENT_HEADER: 'स्ट्रीम/विभाग का नाम',
   TYPE_TEXT: 'प्रकार',
