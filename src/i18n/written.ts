@@ -6,6 +6,7 @@ export const written: Record<string, () => Promise<Texts>> = {
   gu: async () => (await import('./tables/gu')).gu,
   kn: async () => (await import('./tables/kn')).kn,
   ml: async () => (await import('./tables/ml')).ml,
+  mr: async () => (await import('./tables/mr')).mr,
   ar: async () => (await import('./tables/ar')).ar,
   be: async () => (await import('./tables/be')).be,
   bg: async () => (await import('./tables/bg')).bg,
