@@ -5,6 +5,7 @@ export const written: Record<string, () => Promise<Texts>> = {
   hi: async () => (await import('./tables/hi')).hi,
   gu: async () => (await import('./tables/gu')).gu,
   kn: async () => (await import('./tables/kn')).kn,
+  bn: async () => (await import('./tables/bn')).bn,
   ml: async () => (await import('./tables/ml')).ml,
   mr: async () => (await import('./tables/mr')).mr,
   ar: async () => (await import('./tables/ar')).ar,
