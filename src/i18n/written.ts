@@ -17,6 +17,7 @@ export const written: Record<string, () => Promise<Texts>> = {
   ru: async () => (await import('./tables/ru')).ru,
   sr: async () => (await import('./tables/sr')).sr,
   uk: async () => (await import('./tables/uk')).uk,
+  ur: async () => (await import('./tables/ur')).ur,
   yi: async () => (await import('./tables/yi')).yi,
   mk: async () => (await import('./tables/mk')).mk,
   fa: async () => (await import('./tables/fa')).fa,
