@@ -9,6 +9,7 @@ import { store } from '@/core/store';
 import { WhoseScene, whoseOf } from '@/core/whose';
 import { t } from '@/i18n';
 import { startBackButton } from '@/platform/back';
+import { startPage } from '@/platform/page';
 import { entranceScenes } from '@/shell/entrance';
 import { Notices } from '@/ui/Notices';
 import { loader } from '@/ui/status';
@@ -67,6 +68,7 @@ function Scene({ Screen, params = {} }: { Screen: ComponentType<any>; params?: {
 /** The root of the client: the scenes, over them the notices, and the state container for all. */
 export function AppRouter() {
   const table = useSceneTable();
+  useEffect(startPage, []);
   useEffect(
     () =>
       startBackButton(() => {
@@ -78,7 +80,7 @@ export function AppRouter() {
   );
   return (
     <Provider store={store}>
-      <SafeAreaProvider>
+      <SafeAreaProvider style={styles.window}>
         <NavigationContainer ref={navigation} documentTitle={{ formatter: () => 'Veltmoor' }}>
           <Stack.Navigator initialRouteName="loading" screenOptions={{ header: SceneTitleBar }}>
             {Object.entries(table).map(([key, { screen: Screen = NotBuiltScreen, title, ownHeader }]) => (
@@ -98,5 +100,8 @@ export function AppRouter() {
   );
 }
 
-// What stands out of a scene would make a phone's browser lay out the whole page wider.
-const styles = StyleSheet.create({ scene: { flex: 1, backgroundColor: theme.page, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  // A phone's browser would lay out everything for the widest picture, and put alerts beside the screen.
+  window: { overflow: 'hidden' },
+  scene: { flex: 1, backgroundColor: theme.page },
+});

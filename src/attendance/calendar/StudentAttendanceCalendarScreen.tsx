@@ -5,7 +5,7 @@ import type { TileScenes } from '@/core/launchParams';
 import { byStatus, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
-import { dateBubble } from '@/ui/cardRows';
+import { dateBubble } from '@/ui/dateBubble';
 import { MonthCalendar } from '@/ui/MonthCalendar';
 import { loader } from '@/ui/status';
 import { theme } from '@/ui/theme';
