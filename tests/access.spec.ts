@@ -10,7 +10,13 @@ type Step = string | RegExp | ((client: Client) => Promise<unknown>);
 const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'sign-in': ['', ({ page }) => page.getByLabel('USERNAME').waitFor()],
   'forgotten password': ['', ({ page }) => page.getByText('Forgot Password ?').click()],
+  'no network': [
+    '',
+    ({ page }) => page.getByLabel('USERNAME').waitFor(),
+    ({ page }) => page.context().setOffline(true),
+  ],
   'dashboard of a parent': ['parent'],
+  'a parent’s children': ['parent', 'Select Sibling'],
   'dashboard of an administrator': ['admin'],
   drawer: ['teacher', 'Menu'],
   'further screens': ['teacher', 'Menu', 'View More'],

@@ -85,7 +85,8 @@ export default function Dashboard() {
       <ActionSheet
         visible={choosing}
         title="Select Sibling"
-        entries={Siblings.map((one) => `${one === child ? '✓ ' : ''}${fullName(one.first_name, one.last_name)}`)}
+        entries={Siblings.map((one) => fullName(one.first_name, one.last_name))}
+        chosen={child && Siblings.indexOf(child)}
         onChoose={(position) => void dashboard.ChangeSibling(Siblings[position]!)}
         onClose={() => setChoosing(false)}
       />
