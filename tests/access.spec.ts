@@ -1,7 +1,10 @@
 import AxeBuilder from '@axe-core/playwright';
+import { postSamples } from '../school/samples';
 import { type Client, expect, test } from './client';
 
 type Step = string | RegExp | ((client: Client) => Promise<unknown>);
+
+const withSamples = async ({ school }: Client) => postSamples(school.world, school.url);
 
 /**
  * Every kind of scene, by who sees it and what leads there: buttons to press, or something else to do. A new scene joins
@@ -46,6 +49,11 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
       await client.page.getByText('66.67').first().waitFor();
     },
   ],
+  'posted items': ['student', withSamples, 'Homework'],
+  'posted item': ['student', withSamples, 'Homework', ({ page }) => page.getByText('Reading diary').click()],
+  'form with attachments': ['teacher', 'Homework'],
+  'attendance sheet': ['teacher', 'Attendance'],
+  remarks: ['parent', 'Student Remark'],
   help: ['student', (client) => client.openScene('faq')],
 };
 
