@@ -25,13 +25,13 @@ interface LayerProps {
   slide?: boolean;
   /** Where its content stands: in the middle unless given. */
   place?: StyleProp<ViewStyle>;
-  /** Leaves what lies under it as bright as it is. */
-  clear?: boolean;
+  /** How dark it makes what lies under it. */
+  dim?: number;
   children: ReactNode;
 }
 
 /** Lies over the whole window and keeps everything under it out of reach. Every popup stands on one. */
-export function PopupLayer({ visible = true, label, onBack, onBeside, slide, place, clear, children }: LayerProps) {
+export function PopupLayer({ visible = true, label, onBack, onBeside, slide, place, dim = 0.4, children }: LayerProps) {
   const back = useEffectEvent(() => {
     onBack();
     return true;
@@ -48,9 +48,9 @@ export function PopupLayer({ visible = true, label, onBack, onBeside, slide, pla
     >
       <Pressable
         onPress={onBeside}
-        focusable={false}
+        {...({ tabIndex: null } as object)} // a number would make it a place for the focus
         aria-hidden
-        style={[StyleSheet.absoluteFill, !clear && styles.veil]}
+        style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0,0,0,${dim})` }]}
       />
       <KeyboardAvoidingView behavior="padding" style={[styles.page, place]}>
         {children}
@@ -109,7 +109,6 @@ export function Popup({ visible, title, onClose, firm, ...card }: Props) {
 }
 
 const styles = StyleSheet.create({
-  veil: { backgroundColor: 'rgba(0,0,0,0.4)' },
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16, pointerEvents: 'box-none' },
   card: { maxWidth: '100%', maxHeight: '100%', borderRadius: 10, overflow: 'hidden', backgroundColor: theme.card },
   bar: {

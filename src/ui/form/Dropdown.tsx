@@ -101,7 +101,7 @@ export function Dropdown<Row>({
       >
         {value != null && renderButtonText(value)}
       </PickerField>
-      <PopupLayer visible={open} label={defaultValue} onBack={close} onBeside={close} clear>
+      <PopupLayer visible={open} label={defaultValue} onBack={close} onBeside={close} dim={0}>
         <FlatList
           role={'listbox' as 'list'} // the types lack it
           aria-label={defaultValue}

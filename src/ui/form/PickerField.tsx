@@ -69,7 +69,7 @@ export const PickerField = ({
 );
 
 /** The text of the closed field. */
-export function ButtonItem({ buttonItemName, lines = 2 }: { buttonItemName: string; lines?: number }) {
+export function ButtonItem({ buttonItemName, lines = 3 }: { buttonItemName: string; lines?: number }) {
   const { scale } = useScreen();
   return (
     <Text style={[styles.text, { fontSize: scale(12) }]} numberOfLines={lines}>
