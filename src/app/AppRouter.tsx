@@ -49,6 +49,9 @@ function SceneTitleBar({ options, back, route }: NativeStackHeaderProps) {
   );
 }
 
+/** Most tiles and lists hand their scene its title; the others keep that of the scene table. */
+const titleOf = ({ params }: { params?: { title?: string } }) => params?.title;
+
 /** A scene's launch parameters are its screen's properties; whose scene it is, its parts read from their context. */
 function Scene({ Screen, params = {} }: { Screen: ComponentType<any>; params?: { built?: number } }) {
   const { built, ...own } = params;
@@ -85,7 +88,7 @@ export function AppRouter() {
               <Stack.Screen
                 key={key}
                 name={key}
-                options={() => ({ headerShown: !ownHeader, title: title && t(title) })}
+                options={({ route }) => ({ headerShown: !ownHeader, title: titleOf(route) ?? (title && t(title)) })}
               >
                 {({ route }) => <Scene Screen={Screen} {...route} />}
               </Stack.Screen>

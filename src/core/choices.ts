@@ -256,14 +256,14 @@ export type ChoiceFilter = Choices['filter'];
 export const NO_FILTER: ChoiceFilter = { semesters: false };
 
 /**
- * The choices as most lists send them, `none` for what isn't made. The semester travels only for a class that has them,
- * and an unchosen one is null there.
+ * The choices as most lists send them, "" for what isn't made. The semester travels only for a class that has them, and an
+ * unchosen one is null there.
  */
-export const filterFields = (by: ChoiceFilter, none: '' | null = '') => ({
-  department_id: by.stream_id ?? none,
-  shift_id: by.shift_id ?? none,
-  class_id: by.class_id ?? none,
-  section_id: by.section_id ?? none,
-  subject_id: by.subject_id ?? none,
+export const filterFields = (by: ChoiceFilter) => ({
+  class_id: by.class_id ?? '',
+  department_id: by.stream_id ?? '',
+  section_id: by.section_id ?? '',
+  shift_id: by.shift_id ?? '',
+  subject_id: by.subject_id ?? '',
   semester_id: by.semesters ? (by.semester_id ?? null) : undefined,
 });
