@@ -40,6 +40,10 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
       await client.page.getByText('66.67').first().waitFor();
     },
   ],
+  'a form': ['teacher', 'Homework'],
+  'an open picker': ['teacher', 'Homework', ({ page }) => page.getByRole('combobox').first().click()],
+  'a dialog': ['teacher', 'Notes', 'Video Link'],
+  'an alert': ['teacher', 'Homework', 'SUBMIT'],
   help: ['student', (client) => client.openScene('faq')],
 };
 

@@ -24,14 +24,23 @@ interface LayerProps {
   onBeside?: () => void;
   slide?: boolean;
   /** Where its content stands: in the middle unless given. */
-  place?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
   /** How dark it makes what lies under it. */
   dim?: number;
   children: ReactNode;
 }
 
 /** Lies over the whole window and keeps everything under it out of reach. Every popup stands on one. */
-export function PopupLayer({ visible = true, label, onBack, onBeside, slide, place, dim = 0.4, children }: LayerProps) {
+export function PopupLayer({
+  visible = true,
+  label,
+  onBack,
+  onBeside,
+  slide,
+  contentStyle,
+  dim = 0.4,
+  children,
+}: LayerProps) {
   const back = useEffectEvent(() => {
     onBack();
     return true;
@@ -52,7 +61,7 @@ export function PopupLayer({ visible = true, label, onBack, onBeside, slide, pla
         aria-hidden
         style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0,0,0,${dim})` }]}
       />
-      <KeyboardAvoidingView behavior="padding" style={[styles.page, place]}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.page, contentStyle]}>
         {children}
       </KeyboardAvoidingView>
     </Modal>

@@ -20,7 +20,7 @@ export const LinkEntryModal = ({ Visible, Name, changeName, URL, changeURL, Subm
     label="URL"
     onBack={() => showOkAlert('Modal has been closed.')}
     slide
-    place={styles.page}
+    contentStyle={styles.page}
   >
     <ScrollView style={styles.card} contentContainerStyle={styles.entries} keyboardShouldPersistTaps="handled">
       <Entry label="Name" value={Name} onChangeText={changeName} />

@@ -77,7 +77,7 @@ export function AttachmentPreviewStrip(files: Previews) {
     ...files.DocumentsPicked.map((file, at) => ({ file, close: () => files.closeDocument(file, at) })),
   ];
   const strip = useRef<ScrollView>(null);
-  const place = useRef<View>(null);
+  const whole = useRef<View>(null);
   const seen = useRef<PickedFile[]>([]);
   const reveal = useReveal();
   useEffect(() => {
@@ -85,10 +85,10 @@ export function AttachmentPreviewStrip(files: Previews) {
     seen.current = tiles.map(({ file }) => file);
     if (added < 0) return;
     strip.current?.scrollTo({ x: added * TILE });
-    reveal(place.current!);
+    reveal(whole.current!);
   });
   return (
-    <View ref={place} style={styles.strip}>
+    <View ref={whole} style={styles.strip}>
       <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} {...keepSwipes}>
         {tiles.map(({ file, close }) => (
           <Tile key={file.uri} file={file} document={files.DocumentsPicked.includes(file)} onClose={close} />

@@ -94,7 +94,6 @@ export function Dropdown<Row>({
         ref={field}
         defaultValue={defaultValue}
         value={value == null ? undefined : label(value)}
-        open={open}
         onOpen={show}
         disabled={disabled}
         height={height}

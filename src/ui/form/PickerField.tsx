@@ -24,7 +24,6 @@ interface Props extends PickerLooks {
   value?: string;
   /** What is chosen, as it is drawn. */
   children?: ReactNode;
-  open: boolean;
   onOpen: () => void;
   disabled: boolean;
   height?: number;
@@ -40,7 +39,6 @@ export const PickerField = ({
   onRetry,
   value,
   children,
-  open,
   onOpen,
   disabled,
   height = box.height,
@@ -52,7 +50,7 @@ export const PickerField = ({
       disabled={disabled && !onRetry}
       role="combobox"
       aria-label={defaultValue}
-      aria-expanded={open}
+      aria-expanded={false} // an open list covers it
       accessibilityValue={value === undefined ? undefined : { text: value }}
       style={[styles.field, { borderColor, minHeight: height }, disabled && styles.disabled]}
     >
