@@ -23,6 +23,9 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
     (client) => client.openScene('notificationView', { typenew: 'Event', title: 'Open day' }),
   ],
   calendar: ['student', 'Attendance'],
+  'an open picker': ['teacher', 'Homework', ({ page }) => page.getByRole('combobox').first().click()],
+  'a dialog': ['teacher', 'Notes', 'Video Link'],
+  'an alert': ['teacher', 'Homework', 'SUBMIT'],
   guardians: ['student', (client) => client.openScene('guardian', { title: 'Parents' })],
   guardian: ['student', (client) => client.openScene('guardian', { title: 'Parents' }), /Mother/],
   'picture viewer': ['student', (client) => client.openScene('imageview', { image: 'resize/200x200/a/Map.png' })],
@@ -40,10 +43,6 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
       await client.page.getByText('66.67').first().waitFor();
     },
   ],
-  'a form': ['teacher', 'Homework'],
-  'an open picker': ['teacher', 'Homework', ({ page }) => page.getByRole('combobox').first().click()],
-  'a dialog': ['teacher', 'Notes', 'Video Link'],
-  'an alert': ['teacher', 'Homework', 'SUBMIT'],
   help: ['student', (client) => client.openScene('faq')],
 };
 

@@ -28,7 +28,7 @@ interface Props {
 
 /** Leads to the store's page of a newer version. */
 export const UpdateDialog = ({ visible, onPressUpdate, onPressLater }: Props) => (
-  <PopupLayer visible={visible} label={t('UPDATE')} onBack={onPressLater} slide dim={0.5}>
+  <PopupLayer visible={visible} label={t('UPDATE')} onBack={onPressLater} slide>
     <View style={styles.card}>
       <Image source={theme.logo} style={styles.logo} resizeMode="contain" />
       <View style={styles.words}>

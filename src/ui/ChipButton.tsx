@@ -1,32 +1,34 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { isOne } from '@/core/server';
 import { theme } from './theme';
 import { useScreen } from './useScreen';
 
 interface Props {
   ButtonName: string;
   /** An outline: a choice that isn't made. */
-  isBordered?: boolean;
+  isBordered?: boolean | number;
   /** Fully rounded ends: the choice that is. */
-  isRounded?: boolean;
+  isRounded?: boolean | number;
   onPress: () => void;
 }
 
 export function ChipButton({ ButtonName, isBordered, isRounded, onPress }: Props) {
   const { wide } = useScreen();
+  const outlined = isOne(isBordered);
   return (
     <Pressable
       onPress={onPress}
       role="radio"
-      aria-checked={!isBordered}
+      aria-checked={!outlined}
       aria-label={ButtonName}
       style={({ pressed }) => [
         styles.chip,
-        isRounded && styles.rounded,
-        isBordered && styles.outlined,
+        isOne(isRounded) && styles.rounded,
+        outlined && styles.outlined,
         pressed && styles.pressed,
       ]}
     >
-      <Text style={{ fontSize: Math.max(wide(3.4), 11), color: isBordered ? theme.main : 'white', fontWeight: '500' }}>
+      <Text style={{ fontSize: wide(3.4), color: outlined ? theme.main : 'white', fontWeight: '500' }}>
         {ButtonName}
       </Text>
     </Pressable>

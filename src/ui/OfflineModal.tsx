@@ -14,7 +14,7 @@ export function useOffline() {
 
 /** Covers the screen while the device is offline; it has no button and goes by itself. */
 export const OfflineModal = ({ visible }: { visible: boolean }) => (
-  <PopupLayer visible={visible} label={t('ATTENTION_TEXT')} onBack={() => {}} slide dim={0.5}>
+  <PopupLayer visible={visible} label={t('ATTENTION_TEXT')} onBack={() => {}} slide>
     <View style={styles.card} role="alert">
       <View style={[styles.half, styles.red]}>
         {/* Out of the icons' font, which is there already: a picture would have to be fetched just now. */}

@@ -38,7 +38,7 @@ export function PopupLayer({
   onBeside,
   slide,
   contentStyle,
-  dim = 0.4,
+  dim = 0.5,
   children,
 }: LayerProps) {
   const back = useEffectEvent(() => {
@@ -99,7 +99,7 @@ export function Popup({ visible, title, onClose, firm, ...card }: Props) {
   const { scale } = useScreen();
   const leave = firm ? () => {} : onClose;
   return (
-    <PopupLayer visible={visible} label={title} onBack={leave} onBeside={leave} slide>
+    <PopupLayer visible={visible} label={title} onBack={leave} onBeside={leave} slide dim={0.4}>
       <PopupCard
         {...card}
         bar={

@@ -104,7 +104,7 @@ interface Progress {
 }
 
 export const ProgressDialog = ({ visible, currentProg, TotalProg }: Progress) => (
-  <PopupLayer visible={visible} label="Updating" onBack={() => {}} slide dim={0.5}>
+  <PopupLayer visible={visible} label="Updating" onBack={() => {}} slide>
     <View style={styles.card}>
       <View style={[styles.half, styles.center, styles.blue]}>
         <Text style={[styles.progress, styles.white]}>Updating....</Text>

@@ -20,6 +20,7 @@ export const LinkEntryModal = ({ Visible, Name, changeName, URL, changeURL, Subm
     label="URL"
     onBack={() => showOkAlert('Modal has been closed.')}
     slide
+    dim={0.4}
     contentStyle={styles.page}
   >
     <ScrollView style={styles.card} contentContainerStyle={styles.entries} keyboardShouldPersistTaps="handled">
