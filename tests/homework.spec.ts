@@ -62,7 +62,12 @@ test('a teacher posts homework; the class, a parent and the principal find it wi
   await page.getByRole('tab', { name: 'Homework' }).click();
   await client.wait(1000);
   await client.press('Viewed by 1');
-  await expect(page.getByRole('dialog')).toContainText('Name : Mira Halden');
+  const viewers = page.getByRole('dialog', { name: 'Viewed By' });
+  await expect(viewers).toContainText('Name : Mira Halden');
+  await page.goBack(); // only its button closes it
+  await expect(viewers).toBeVisible();
+  await client.press('Close');
+  await expect(viewers).toHaveCount(0);
 });
 
 test('an upload that the server does not accept keeps every entry', async ({ client, page, school }) => {
