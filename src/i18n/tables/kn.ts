@@ -90,7 +90,7 @@ export const kn: Texts = {
   LIBRARY_DUE_DATE_TEXT: 'ಹಿಂತಿರುಗಿಸುವ ದಿನಾಂಕ',
   LIBRARY_OVERDUE_TEXT: 'ತಡವಾದ ದಿನಗಳು',
   LIBRARY_CATEGORY_PICKER_TEXT: 'ವರ್ಗ ಆಯ್ಕೆಮಾಡಿ',
-  LIBRARY_BOOK_NAME_PICKER_TEXT: 'ಪುಸ್ತಕ ಆಯ್ಕೆಮಾಡಿ',
+  LIBRARY_BOOK_NAME_PICKER_TEXT: 'ಪುಸ್ತಕದ ಹೆಸರು',
   LIBRARY_AUTHER_NAME_PICKER: 'ಲೇಖಕರ ಹೆಸರು',
   LIBRARY_PUBLISHER_TEXT: 'ಪ್ರಕಾಶಕರ ಹೆಸರು',
   LIBRARY_OR_TEXT: 'ಅಥವಾ',

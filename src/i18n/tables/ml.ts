@@ -90,7 +90,7 @@ export const ml: Texts = {
   LIBRARY_DUE_DATE_TEXT: 'തിരികെ നൽകേണ്ട തീയതി',
   LIBRARY_OVERDUE_TEXT: 'വൈകിയ ദിവസങ്ങൾ',
   LIBRARY_CATEGORY_PICKER_TEXT: 'വിഭാഗം തിരഞ്ഞെടുക്കുക',
-  LIBRARY_BOOK_NAME_PICKER_TEXT: 'പുസ്തകം തിരഞ്ഞെടുക്കുക',
+  LIBRARY_BOOK_NAME_PICKER_TEXT: 'പുസ്തകത്തിന്റെ പേര്',
   LIBRARY_AUTHER_NAME_PICKER: 'രചയിതാവിന്റെ പേര്',
   LIBRARY_PUBLISHER_TEXT: 'പ്രസാധകന്റെ പേര്',
   LIBRARY_OR_TEXT: 'അല്ലെങ്കിൽ',
