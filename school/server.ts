@@ -2,6 +2,7 @@ import { existsSync, readFileSync, statSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, resolve } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import { picture } from './pictures';
 import { type Ask, refuse, type Upload } from './reply';
 import { routes } from './routes';
@@ -14,6 +15,8 @@ export interface Mood {
   refuse?: string;
   /** Milliseconds to wait before anything else happens. */
   wait?: number;
+  /** A web page in place of a reply, as a hotspot sends it. */
+  page?: string;
   /** Breaks the connection. */
   drop?: boolean;
   /** Stays until the next reset; otherwise it is over after one request. */
@@ -97,14 +100,23 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
     if (mood?.drop) return request.socket.destroy();
     const say = (reply: object, status = 200) =>
       response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(reply));
+    if (mood?.page) return response.writeHead(200, { 'content-type': 'text/html' }).end(mood.page);
     if (mood?.status || mood?.reply || mood?.refuse !== undefined)
       return say(mood.reply ?? refuse(mood.refuse ?? 'The school is closed'), mood.status);
     if (!user && !OPEN.has(key)) return say({ ...refuse('Your session has expired'), type: 'session_expire' });
     say(routes[key]!(ask));
   }
 
+  /** The client's scripts travel packed, as from a real server. Their names change with them. */
+  const packed = new Map<string, Buffer>();
+  function pack(file: string) {
+    const known = packed.get(file) ?? gzipSync(readFileSync(file));
+    packed.set(file, known);
+    return known;
+  }
+
   function serve(path: string, response: ServerResponse) {
-    const uploaded = world.files.get(path);
+    const uploaded = world.files.get(decodeURIComponent(path));
     if (uploaded) return response.writeHead(200, { 'content-type': uploaded.type }).end(uploaded.bytes);
     if (path.startsWith('resize/') || path.startsWith('assets/uploads/'))
       return response.writeHead(200, { 'content-type': 'image/svg+xml' }).end(picture(path));
@@ -112,9 +124,9 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
     const real = path && file.startsWith(site) && existsSync(file) && statSync(file).isFile();
     if (!real && extname(path)) return response.writeHead(404).end();
     const shown = real ? file : join(site, 'index.html');
-    response
-      .writeHead(200, { 'content-type': TYPES[extname(shown)] ?? 'application/octet-stream' })
-      .end(readFileSync(shown));
+    const type = { 'content-type': TYPES[extname(shown)] ?? 'application/octet-stream' };
+    if (extname(shown) === '.js') response.writeHead(200, { ...type, 'content-encoding': 'gzip' }).end(pack(shown));
+    else response.writeHead(200, type).end(readFileSync(shown));
   }
 
   const server = createServer((request, response) => {

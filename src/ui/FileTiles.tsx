@@ -1,22 +1,19 @@
 import { useState } from 'react';
 import { ActivityIndicator, Image, Linking, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { isPicture } from '@/core/files';
+import { fileKind, fileName, isPicture } from '@/core/files';
 import { scenes } from '@/core/scenes';
-import { theme } from '@/ui/theme';
-import { useScreen } from '@/ui/useScreen';
-import type { FileEntry } from './attachments';
+import { theme } from './theme';
+import { useScreen } from './useScreen';
 
-/** An item's files: a picture opens in the viewer, a PDF document in the device's browser; other files aren't shown. */
-export const FileTiles = ({ files }: { files: FileEntry[] }) => (
+/** An item's files, by their addresses: a picture opens in the viewer, a PDF document in the device's browser; other files aren't shown. */
+export const FileTiles = ({ files }: { files: string[] }) => (
   <View style={styles.grid}>
-    {files.map(({ extension, file }) => {
+    {files.map((file) => {
       if (isPicture(file)) return <PictureTile key={file} file={file} />;
-      return extension === 'pdf' ? <DocumentTile key={file} file={file} /> : null;
+      return fileKind(file) === 'pdf' ? <DocumentTile key={file} file={file} /> : null;
     })}
   </View>
 );
-
-const nameOf = (file: string) => file.slice(file.lastIndexOf('/') + 1);
 
 function useTileSize() {
   const { width } = useWindowDimensions();
@@ -31,7 +28,7 @@ function PictureTile({ file }: { file: string }) {
     <Pressable
       onPress={() => scenes.open('imageview', { image: file })}
       role="button"
-      aria-label={nameOf(file)}
+      aria-label={fileName(file)}
       style={styles.tile}
     >
       <Image
@@ -47,8 +44,8 @@ function PictureTile({ file }: { file: string }) {
 function DocumentTile({ file }: { file: string }) {
   const size = useTileSize();
   return (
-    <Pressable onPress={() => void Linking.openURL(file)} role="link" aria-label={nameOf(file)} style={styles.tile}>
-      <Image source={require('../../../assets/pdf.png')} style={size} resizeMode="contain" />
+    <Pressable onPress={() => void Linking.openURL(file)} role="link" aria-label={fileName(file)} style={styles.tile}>
+      <Image source={require('../../assets/pdf.png')} style={size} resizeMode="contain" />
     </Pressable>
   );
 }

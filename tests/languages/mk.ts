@@ -1,0 +1,10 @@
+import type { LanguageRules } from './rules';
+
+export const rules: LanguageRules = {
+  rows: 244,
+  patterns: [
+    [/[A-Za-z]/, ['DashboardHeader', 'WWWHeader', 'SENTBOX_TAB_TEXT', 'SEARCH_BY_GR_TEXT', 'INFO_GR_NAME']],
+    [/GR/, ['SEARCH_BY_GR_TEXT', 'INFO_GR_NAME']],
+  ],
+  quoted: { DashboardHeader: 'Quorva Education Management', WWWHeader: 'WWW', SENTBOX_TAB_TEXT: 'SentBox' },
+};

@@ -1,0 +1,10 @@
+import type { LanguageRules } from './rules';
+
+export const rules: LanguageRules = {
+  rows: 264,
+  patterns: [
+    [/[A-Za-z]/, []],
+    [/&/, ['CLASS_SECTION_TEXT']],
+  ],
+  quoted: {},
+};
