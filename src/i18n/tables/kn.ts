@@ -190,7 +190,7 @@ export const kn: Texts = {
   INCHARGE_NAME: 'ಉಸ್ತುವಾರಿ ಹೆಸರು',
   EVENT_DISCRIPTION: 'ಈವೆಂಟ್ ವಿವರಣೆ',
   PRESENT_TEXT: 'ಹಾಜರು',
-  NUMBER_OF_DAYS: 'ದಿನಗಳ ಸಂಖ್ಯೆ',
+  NUMBER_OF_DAYS: 'ದಿನಗಳು',
   LEAVE_TEXT: 'ರಜೆ',
   ABSENT_TEXT: 'ಗೈರು',
   HOLIDAY_TEXT: 'ರಜಾದಿನ',
