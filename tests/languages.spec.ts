@@ -42,6 +42,8 @@ for (const code of readdirSync('src/i18n/tables').map((file) => file.replace('.t
     expect(keys).toEqual(Object.keys(en));
     expect(matching(/^\s|^$/)).toEqual(['en', 'ja'].includes(code) ? ['NO_SECTION_SELECT', 'NO_SUBJECT_SELECT'] : []);
     expect(matching(/\s$|\s\s|[{}$…\n]/)).toEqual([]);
+    // A Latin letter in a Greek or Cyrillic word looks right, and is read aloud wrong.
+    expect(matching(/[A-Za-z][\u0370-\u04FF]|[\u0370-\u04FF][A-Za-z]/)).toEqual([]);
     expect(new Set(kinds.map((key) => texts[key])).size).toBe(kinds.length);
     if (code === 'en') return;
 

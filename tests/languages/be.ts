@@ -1,4 +1,4 @@
-import type { LanguageRules } from './rules';
+import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
   rows: 249,
@@ -71,20 +71,7 @@ export const rules: LanguageRules = {
         'Select_Transaction_Type',
       ],
     ],
-    [
-      /^Калі ласка, пачакайце, пакуль загрузка \S.*\.\.\.$/,
-      [
-        'PLEASEWAIT_LOADER_ASSIGNMENT',
-        'PLEASEWAIT_LOADER_HOMEWORK',
-        'PLEASE_WAIT_LOADER_ATTENDANCE',
-        'PLEASE_WAIT_LOADER_CIRCULAR',
-        'PLEASE_WAIT_LOADER_STUDYMATERIAL',
-        'PLEASE_WAIT_LOADER_SYLLABUS',
-        'PLEASE_WAIT_LOADER_CLASSWORK',
-        'PLEASE_WAIT_LOADER_LESSON',
-        'PLEASE_WAIT_LOADER_TASK',
-      ],
-    ],
+    [/^Калі ласка, пачакайце, пакуль загрузка \S.*\.\.\.$/, uploads],
   ],
   quoted: {
     login: 'УВАЙСЦІ',

@@ -1,4 +1,4 @@
-import type { LanguageRules } from './rules';
+import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
   rows: 252,
@@ -93,20 +93,7 @@ export const rules: LanguageRules = {
     ],
     [/^Изберете [а-я]/, ['PICKER_SELECT_CLASS']],
     [/^Избери [а-я]/, ['LIBRARY_CATEGORY_PICKER_TEXT', 'SELECT_LANGUAGE']],
-    [
-      /^Моля, изчакайте, докато \S.*\.\.\.$/,
-      [
-        'PLEASEWAIT_LOADER_ASSIGNMENT',
-        'PLEASEWAIT_LOADER_HOMEWORK',
-        'PLEASE_WAIT_LOADER_ATTENDANCE',
-        'PLEASE_WAIT_LOADER_CIRCULAR',
-        'PLEASE_WAIT_LOADER_STUDYMATERIAL',
-        'PLEASE_WAIT_LOADER_SYLLABUS',
-        'PLEASE_WAIT_LOADER_CLASSWORK',
-        'PLEASE_WAIT_LOADER_LESSON',
-        'PLEASE_WAIT_LOADER_TASK',
-      ],
-    ],
+    [/^Моля, изчакайте, докато \S.*\.\.\.$/, uploads],
   ],
   quoted: {
     login: 'ВЛИЗАМ',

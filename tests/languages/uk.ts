@@ -1,4 +1,4 @@
-import type { LanguageRules } from './rules';
+import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
   rows: 244,
@@ -27,6 +27,7 @@ export const rules: LanguageRules = {
         'INFO_FEE_NAME',
       ],
     ],
+    [/^Зачекайте, надсилаємо \S.*\.\.\.$/, uploads],
   ],
   quoted: {
     usernameInput: 'USERNAME',
