@@ -4,6 +4,8 @@ import type { TextKey } from '../../src/i18n';
 export interface LanguageRules {
   /** How many rows of the table, from its first, the patterns speak of; later rows keep the same habits. */
   rows: number;
+  /** How many of its last rows they speak of as well. */
+  lastRows?: number;
   /** Among these rows, exactly the texts of these keys match the pattern. */
   patterns: [pattern: RegExp, keys: TextKey[]][];
   /** Texts that are fixed to the letter. */

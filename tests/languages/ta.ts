@@ -1,4 +1,4 @@
-import type { LanguageRules } from './rules';
+import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
   rows: 229,
@@ -8,20 +8,7 @@ export const rules: LanguageRules = {
     [/ \/ /, ['ALL_EMPLOYEES_TEXT']],
     [/எண்\./, ['PROFILE_MOBILE_TEXT', 'MOBILE_NUMBER_TEXT', 'INFO_GR_NAME']],
     [/[\u200C\u200D]/, []],
-    [
-      /பதிவேற்றும் வரை காத்திருக்கவும்\.\.\.$/,
-      [
-        'PLEASEWAIT_LOADER_ASSIGNMENT',
-        'PLEASEWAIT_LOADER_HOMEWORK',
-        'PLEASE_WAIT_LOADER_ATTENDANCE',
-        'PLEASE_WAIT_LOADER_CIRCULAR',
-        'PLEASE_WAIT_LOADER_STUDYMATERIAL',
-        'PLEASE_WAIT_LOADER_SYLLABUS',
-        'PLEASE_WAIT_LOADER_CLASSWORK',
-        'PLEASE_WAIT_LOADER_LESSON',
-        'PLEASE_WAIT_LOADER_TASK',
-      ],
-    ],
+    [/பதிவேற்றும் வரை காத்திருக்கவும்\.\.\.$/, uploads],
   ],
   quoted: {
     usernameInput: 'USERNAME',

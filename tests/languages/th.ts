@@ -1,4 +1,4 @@
-import type { LanguageRules } from './rules';
+import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
   rows: 274,
@@ -50,20 +50,7 @@ export const rules: LanguageRules = {
     [/^ไม่เลือก/, ['DESELECT_ALL_TEXT']],
     // "Upload" is spelt in two ways.
     [/อัพโหลด/, ['TAB_UPLOAD_TEXT', 'TASK_UPLOAD_DATE', 'LEAVE_UPLOAD_TEXT', 'Upload_Reciept']],
-    [
-      /อัปโหลด/,
-      [
-        'PLEASEWAIT_LOADER_ASSIGNMENT',
-        'PLEASEWAIT_LOADER_HOMEWORK',
-        'PLEASE_WAIT_LOADER_ATTENDANCE',
-        'PLEASE_WAIT_LOADER_CIRCULAR',
-        'PLEASE_WAIT_LOADER_STUDYMATERIAL',
-        'PLEASE_WAIT_LOADER_SYLLABUS',
-        'PLEASE_WAIT_LOADER_CLASSWORK',
-        'PLEASE_WAIT_LOADER_LESSON',
-        'PLEASE_WAIT_LOADER_TASK',
-      ],
-    ],
+    [/อัปโหลด/, uploads],
   ],
   quoted: {
     FacebookHeader: 'เฟสบุ๊ค',
