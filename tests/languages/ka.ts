@@ -1,4 +1,4 @@
-import type { LanguageRules } from './rules';
+import { type LanguageRules, prompts } from './rules';
 
 export const rules: LanguageRules = {
   rows: 239,
@@ -69,25 +69,7 @@ export const rules: LanguageRules = {
       ],
     ],
     [/[^\u1C90-\u1CBF ] ?[\u1C90-\u1CBF]/, []],
-    [
-      /^აირჩიეთ /,
-      [
-        'PICKER_SELECT_STREAM',
-        'PICKER_SELECT_CLASS',
-        'PICKER_SELECT_SECTION',
-        'PICKER_SELECT_SUBJECT',
-        'PICKER_SELECT_LECTURE',
-        'PICKER_SELECT_TEACHER',
-        'ATTENDANCE_SELECTSUB_DATE_TEXT',
-        'LIBRARY_CATEGORY_PICKER_TEXT',
-        'SELECT_STUDENT_TEXT',
-        'SELECT_EMPLOYEE_TEXT',
-        'SELECT_PRIORITY_TEXT',
-        'SELECT_ROLE_TEXT',
-        'SELECT_DESIGNATION',
-        'LeavePicker',
-      ],
-    ],
+    [/^აირჩიეთ /, prompts],
     [
       /^გთხოვთ, დაელოდოთ .+ ატვირთვისას\.\.\.$/,
       [

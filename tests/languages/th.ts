@@ -1,4 +1,4 @@
-import { type LanguageRules, uploads } from './rules';
+import { type LanguageRules, prompts, uploads } from './rules';
 
 export const rules: LanguageRules = {
   rows: 274,
@@ -24,29 +24,7 @@ export const rules: LanguageRules = {
       ],
     ],
     [/[^\u0E00-\u0E7FA-Za-z ./?%]|[ฯๆ๐-๙]/, []],
-    [
-      /^เลือก/,
-      [
-        'PICKER_SELECT_STREAM',
-        'PICKER_SELECT_CLASS',
-        'PICKER_SELECT_SECTION',
-        'PICKER_SELECT_SUBJECT',
-        'PICKER_SELECT_LECTURE',
-        'PICKER_SELECT_TEACHER',
-        'SELECT_ALL_TEXT',
-        'ATTENDANCE_SELECTSUB_DATE_TEXT',
-        'LIBRARY_CATEGORY_PICKER_TEXT',
-        'SELECT_STUDENT_TEXT',
-        'SELECT_EMPLOYEE_TEXT',
-        'SELECT_PRIORITY_TEXT',
-        'SELECT_ROLE_TEXT',
-        'SELECT_DESIGNATION',
-        'LeavePicker',
-        'Select_Transaction_Type',
-        'SELECT_LANGUAGE',
-        'Choose_File_text',
-      ],
-    ],
+    [/^เลือก/, [...prompts, 'SELECT_ALL_TEXT', 'Select_Transaction_Type', 'SELECT_LANGUAGE', 'Choose_File_text']],
     [/^ไม่เลือก/, ['DESELECT_ALL_TEXT']],
     // "Upload" is spelt in two ways.
     [/อัพโหลด/, ['TAB_UPLOAD_TEXT', 'TASK_UPLOAD_DATE', 'LEAVE_UPLOAD_TEXT', 'Upload_Reciept']],
