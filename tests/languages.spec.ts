@@ -49,7 +49,7 @@ for (const code of readdirSync('src/i18n/tables').map((file) => file.replace('.t
 
     expect(written).toHaveProperty(code);
     const { rules }: { rules: LanguageRules } = require(`./languages/${code}`);
-    const covered = keys.slice(0, rules.rows);
+    const covered = [...keys.slice(0, rules.rows), ...keys.slice(keys.length - (rules.lastRows ?? 0))];
     for (const [pattern, which] of [...rulesOfAll(code), ...rules.patterns])
       expect.soft(matching(pattern, covered).sort(), `${pattern}`).toEqual([...which].sort());
     expect(texts).toMatchObject(rules.quoted);

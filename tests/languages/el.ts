@@ -1,4 +1,4 @@
-import type { LanguageRules } from './rules';
+import { type LanguageRules, prompts } from './rules';
 
 const uploading = 'Περιμένετε κατά τη μεταφόρτωση της εργασίας...';
 
@@ -57,25 +57,7 @@ export const rules: LanguageRules = {
       ],
     ],
     [/^\p{Ll}/u, ['termsDrawer', 'PROFILE_INSTITUTE_NAME', 'HI_TEXT']],
-    [
-      /^Επιλέξτε \p{Lu}/u,
-      [
-        'PICKER_SELECT_STREAM',
-        'PICKER_SELECT_CLASS',
-        'PICKER_SELECT_SECTION',
-        'PICKER_SELECT_SUBJECT',
-        'PICKER_SELECT_LECTURE',
-        'PICKER_SELECT_TEACHER',
-        'ATTENDANCE_SELECTSUB_DATE_TEXT',
-        'LIBRARY_CATEGORY_PICKER_TEXT',
-        'SELECT_STUDENT_TEXT',
-        'SELECT_EMPLOYEE_TEXT',
-        'SELECT_PRIORITY_TEXT',
-        'SELECT_ROLE_TEXT',
-        'SELECT_DESIGNATION',
-        'LeavePicker',
-      ],
-    ],
+    [/^Επιλέξτε \p{Lu}/u, prompts],
   ],
   quoted: {
     login: 'ΣΥΝΔΕΣΗ',

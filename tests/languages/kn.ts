@@ -1,4 +1,4 @@
-import type { LanguageRules } from './rules';
+import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
   rows: 248,
@@ -20,15 +20,7 @@ export const rules: LanguageRules = {
         'WANT_TO_DOWNLOAD_TEXT',
         'VIEW_EVENT_TEXT',
         'ADD_EVENT_TEXT',
-        'PLEASEWAIT_LOADER_ASSIGNMENT',
-        'PLEASEWAIT_LOADER_HOMEWORK',
-        'PLEASE_WAIT_LOADER_ATTENDANCE',
-        'PLEASE_WAIT_LOADER_CIRCULAR',
-        'PLEASE_WAIT_LOADER_STUDYMATERIAL',
-        'PLEASE_WAIT_LOADER_SYLLABUS',
-        'PLEASE_WAIT_LOADER_CLASSWORK',
-        'PLEASE_WAIT_LOADER_LESSON',
-        'PLEASE_WAIT_LOADER_TASK',
+        ...uploads,
         'OFFLINE_TEXT',
         'ExamHeader',
       ],
@@ -48,20 +40,7 @@ export const rules: LanguageRules = {
         'Upload_Reciept',
       ],
     ],
-    [
-      /ಅಪ್\u200Cಲೋಡ್ ಮಾಡುವಾಗ ದಯವಿಟ್ಟು ನಿರೀಕ್ಷಿಸಿ\.\.\.$/,
-      [
-        'PLEASEWAIT_LOADER_ASSIGNMENT',
-        'PLEASEWAIT_LOADER_HOMEWORK',
-        'PLEASE_WAIT_LOADER_ATTENDANCE',
-        'PLEASE_WAIT_LOADER_CIRCULAR',
-        'PLEASE_WAIT_LOADER_STUDYMATERIAL',
-        'PLEASE_WAIT_LOADER_SYLLABUS',
-        'PLEASE_WAIT_LOADER_CLASSWORK',
-        'PLEASE_WAIT_LOADER_LESSON',
-        'PLEASE_WAIT_LOADER_TASK',
-      ],
-    ],
+    [/ಅಪ್\u200Cಲೋಡ್ ಮಾಡುವಾಗ ದಯವಿಟ್ಟು ನಿರೀಕ್ಷಿಸಿ\.\.\.$/, uploads],
   ],
   quoted: {
     dashboardDrawer: 'ಡ್ಯಾಶ್\u200Cಬೋರ್ಡ್',

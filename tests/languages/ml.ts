@@ -1,12 +1,13 @@
-import type { LanguageRules } from './rules';
+import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
   rows: 231,
+  lastRows: 42,
   patterns: [
-    [/[A-Za-z]/, ['usernameInput', 'passwordInput', 'WWWHeader', 'INFO_GR_NAME']],
+    [/[A-Za-z]/, ['usernameInput', 'passwordInput', 'WWWHeader', 'INFO_GR_NAME', 'IP_ADDRESS', 'YOUTUBE_URL']],
     [/,/, ['forgotSentance', 'YOUR_COULD_REPLAY_TEXT']],
     [/-/, ['forgotEmailID', 'EMAIL_ID_TEXT']],
-    [/:/, []],
+    [/:/, ['Note_MIN']],
     [/\S\/\S/, ['PICKER_SELECT_STREAM', 'SEARCH_BY_DEPARTMENT_TEXT']],
     [/ \/ /, ['ALL_EMPLOYEES_TEXT']],
     [/(?<!\.)\.(?!\.)/, ['PROFILE_MOBILE_TEXT', 'MOBILE_NUMBER_TEXT', 'ME_TEXT', 'GR_NO_TEXT', 'INFO_GR_NAME']],
@@ -27,23 +28,7 @@ export const rules: LanguageRules = {
       ],
     ],
     // Keeps the two halves of an English word apart, always after a virama and before a consonant.
-    [
-      /\u0D4D\u200C[\u0D15-\u0D39]/,
-      [
-        'forgotSentance',
-        'TAB_UPLOAD_TEXT',
-        'PLEASEWAIT_LOADER_ASSIGNMENT',
-        'PLEASEWAIT_LOADER_HOMEWORK',
-        'PLEASE_WAIT_LOADER_ATTENDANCE',
-        'PLEASE_WAIT_LOADER_CIRCULAR',
-        'PLEASE_WAIT_LOADER_STUDYMATERIAL',
-        'PLEASE_WAIT_LOADER_SYLLABUS',
-        'PLEASE_WAIT_LOADER_CLASSWORK',
-        'PLEASE_WAIT_LOADER_LESSON',
-        'PLEASE_WAIT_LOADER_TASK',
-        'LEAVE_UPLOAD_TEXT',
-      ],
-    ],
+    [/\u0D4D\u200C[\u0D15-\u0D39]/, ['forgotSentance', 'TAB_UPLOAD_TEXT', ...uploads, 'LEAVE_UPLOAD_TEXT']],
     [/(?<!\u0D4D)\u200C|\u200C(?![\u0D15-\u0D39])|\u200D/, []],
   ],
   quoted: {
