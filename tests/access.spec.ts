@@ -19,7 +19,13 @@ const posted = async ({ school }: Client) => {
 const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'sign-in': ['', ({ page }) => page.getByLabel('USERNAME').waitFor()],
   'forgotten password': ['', ({ page }) => page.getByText('Forgot Password ?').click()],
+  'no network': [
+    '',
+    ({ page }) => page.getByLabel('USERNAME').waitFor(),
+    ({ page }) => page.context().setOffline(true),
+  ],
   'dashboard of a parent': ['parent'],
+  'a parent’s children': ['parent', 'Select Sibling'],
   'dashboard of an administrator': ['admin'],
   drawer: ['teacher', 'Menu'],
   'further screens': ['teacher', 'Menu', 'View More'],
@@ -32,6 +38,9 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
     (client) => client.openScene('notificationView', { typenew: 'Event', title: 'Open day' }),
   ],
   calendar: ['student', 'Attendance'],
+  'an open picker': ['teacher', 'Homework', ({ page }) => page.getByRole('combobox').first().click()],
+  'a dialog': ['teacher', 'Notes', 'Video Link'],
+  'an alert': ['teacher', 'Homework', 'SUBMIT'],
   guardians: ['student', (client) => client.openScene('guardian', { title: 'Parents' })],
   guardian: ['student', (client) => client.openScene('guardian', { title: 'Parents' }), /Mother/],
   'picture viewer': ['student', (client) => client.openScene('imageview', { image: 'resize/200x200/a/Map.png' })],
@@ -53,6 +62,9 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
       await client.page.getByText('66.67').first().waitFor();
     },
   ],
+  'form with attachments': ['teacher', 'Homework'],
+  'attendance sheet': ['teacher', 'Attendance'],
+  remarks: ['parent', 'Student Remark'],
   help: ['student', (client) => client.openScene('faq')],
 };
 

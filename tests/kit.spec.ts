@@ -17,7 +17,7 @@ test.beforeAll(async () => {
   });
   writeFileSync(
     `${site}/index.html`,
-    '<!DOCTYPE html><title>Kit</title><style>html, body, #root { height: 100%; margin: 0; overflow: hidden } #root { display: flex }</style><div id="root"></div><script src="/kit.js"></script>',
+    '<!DOCTYPE html><meta name="viewport" content="width=device-width"><title>Kit</title><style>html, body, #root { height: 100%; margin: 0; overflow: hidden } #root { display: flex }</style><div id="root"></div><script src="/kit.js"></script>',
   );
   kit = await startSchool({ site });
 });

@@ -14,8 +14,9 @@ export function useScreen() {
     width,
     height,
     tablet: shorter >= TABLET,
-    /** A size "scaled with the screen". */
-    scale: (size: number) => Math.round(size * Math.min(Math.max(shorter / 375, 0.9), 1.25)),
+    /** A size "scaled with the screen". Type of 11 or more doesn't get smaller than that. */
+    scale: (size: number) =>
+      Math.max(Math.round(size * Math.min(Math.max(shorter / 375, 0.9), 1.25)), Math.min(size, 11)),
     /** A share of the screen's width, in percent. */
     wide,
     /** The same for a text, which can be read on the smallest phone too. */

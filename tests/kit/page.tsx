@@ -47,9 +47,9 @@ function Leave() {
           }
         >
           <FactCard
-            facts={[
-              ['Student Name', item.first_name],
-              ['Semester', undefined],
+            lines={[
+              ['ATTENDANCE_STUDENTNAME_TEXT', item.first_name],
+              ['SEMESTER', undefined],
             ]}
           />
         </SwipeRow>
