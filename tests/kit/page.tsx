@@ -8,6 +8,7 @@ import { FactCard } from '@/ui/Facts';
 import { CascadePickers } from '@/ui/form/CascadePickers';
 import { SwipeRow } from '@/ui/SwipeRow';
 import { Tabs } from '@/ui/Tabs';
+import { Salaries } from './Salaries';
 import { Tasks } from './Tasks';
 
 /** Shared pieces that no screen uses yet, as a screen would use them. */
@@ -66,6 +67,7 @@ registerRootComponent(() => (
         { title: 'Leave', render: () => <Leave /> },
         { title: 'Meeting', render: () => <Meeting /> },
         { title: 'Tasks', render: () => <Tasks /> },
+        { title: 'Pay', render: () => <Salaries /> },
       ]}
     />
   </NavigationContainer>
