@@ -99,3 +99,14 @@ test('a list grows by a button; its rows change as far as the server lets them, 
   await expect(names).toHaveText(['Task 2', 'Task 3', 'Task 4', 'Task 5', 'Task 6']);
   await expect(page.getByRole('combobox').first()).toHaveText('Closed');
 });
+
+test('what somebody has written is drawn, whatever it holds; none of it runs', async ({ page }) => {
+  await page.getByRole('tab', { name: 'Letter' }).click();
+  await expect(page.getByRole('heading', { name: 'Trip to the lake' })).toBeVisible();
+  await expect(page.getByText('Bring boots, a map & café money. Win a prize, or see the plan.')).toBeVisible();
+  await expect(page.getByRole('link')).toHaveText(['the plan']);
+  await expect(page.getByRole('img', { name: 'The lake' })).toBeVisible();
+  await expect(page.getByText('For depth < 2 m, and x < y:')).toBeVisible();
+  await expect(page.locator('#root').locator('script, iframe, svg, [onclick], [onerror], a')).toHaveCount(0);
+  expect(await page.evaluate(() => 'hacked' in window)).toBe(false);
+});
