@@ -117,3 +117,14 @@ test('a wide table keeps its names in sight, also while somebody types', async (
   await expect(page.getByRole('cell', { name: '1', exact: true })).toBeInViewport({ ratio: 1 });
   await expect(due).toBeInViewport({ ratio: 1 });
 });
+
+test('what somebody has written is drawn, whatever it holds; none of it runs', async ({ page }) => {
+  await page.getByRole('tab', { name: 'Letter' }).click();
+  await expect(page.getByRole('heading', { name: 'Trip to the lake' })).toBeVisible();
+  await expect(page.getByText('Bring boots, a map & café money. Win a prize, or see the plan.')).toBeVisible();
+  await expect(page.getByRole('link')).toHaveText(['the plan']);
+  await expect(page.getByRole('img', { name: 'The lake' })).toBeVisible();
+  await expect(page.getByText('For depth < 2 m, and x < y:')).toBeVisible();
+  await expect(page.locator('#root').locator('script, iframe, svg, [onclick], [onerror], a')).toHaveCount(0);
+  expect(await page.evaluate(() => 'hacked' in window)).toBe(false);
+});
