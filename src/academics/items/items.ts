@@ -46,6 +46,10 @@ export const semesterOf = (row: AcademicItemRecord) => row.SemesterRef?.semester
 export const teacherOf = ({ EmployeeRef }: AcademicItemRecord) =>
   EmployeeRef && `${EmployeeRef.first_name} ${EmployeeRef.last_name}`;
 
+/** The same with the name between, if there is one. */
+export const fullTeacherOf = ({ EmployeeRef }: AcademicItemRecord) =>
+  [EmployeeRef?.first_name, EmployeeRef?.middle_name, EmployeeRef?.last_name].filter(Boolean).join(' ');
+
 const names = (files: string[] | string | null | undefined) => [files ?? []].flat().filter(Boolean);
 
 /** The addresses of an item's files in the server's folder of its kind. */
