@@ -43,6 +43,7 @@ const departmentsOf = ({ fields, world }: Ask) => {
 const TEMPLATES: Record<string, string> = {
   HOMEWORK: '<p>##### has given homework "@@@@@" in %%%%%, due on ###.</p>',
   CLASSWORK: '<p>##### has posted classwork "@@@@@" in %%%%% on ###.</p>',
+  ASSIGNMENT: '<p>##### has set the assignment "@@@@@" in %%%%%, due on ###.</p>',
   SYLLABUS: '<p>##### has published the syllabus "@@@@@" of %%%%% on ###: ######</p>',
   NOTES: '<p>##### has posted study material "@@@@@" in %%%%% on ###.</p>',
   STUDENT_ATTENDANCE: 'Attendance of today:',

@@ -96,7 +96,7 @@ export function CellInput({ label, ...input }: { label: string } & TextInputProp
 }
 
 const styles = StyleSheet.create({
-  table: { flexGrow: 0, borderWidth: 1, borderColor: theme.line, borderRadius: 6 },
+  table: { flexGrow: 0, marginVertical: 6, borderWidth: 1, borderColor: theme.line, borderRadius: 6 },
   whole: { flexGrow: 1 },
   row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: theme.line },
   // What scrolls by under a cell that stays must not show through.
