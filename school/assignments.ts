@@ -1,5 +1,6 @@
 import { add, counts, type Kind, keepFile, list, type Sample } from './posts';
 import { ok, page, type Routes } from './reply';
+import type { World } from './world';
 
 const ASSIGNMENT: Kind = { name: 'Assignment', folder: 'assignment_attachment', more: () => ({ marks: 20 }) };
 
@@ -10,6 +11,25 @@ export const assignmentSamples: Sample[] = [
     '<p>Build it from <b>what you find at home</b>. Send a photo.</p>',
   ],
 ];
+
+/** A dozen of the class have been quick, so that a newcomer finds something to mark. */
+export function handInSamples({ items, students }: World) {
+  items.Submission = items.Assignment!.flatMap(({ id, section_id }) =>
+    students
+      .filter((one) => one.section_id === section_id)
+      .slice(1, 13)
+      .map(({ id: student_id, first_name, last_name }) => ({
+        pageid: id,
+        student_id,
+        student_firstname: first_name,
+        student_lastname: last_name,
+        attachments: [`${first_name}.png`],
+        submission_date: new Date().toISOString(),
+        marks_obtain: null,
+        marks: null,
+      })),
+  );
+}
 
 const same = (one: unknown, other: unknown) => String(one) === String(other);
 

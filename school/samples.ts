@@ -1,4 +1,4 @@
-import { assignmentSamples } from './assignments';
+import { assignmentSamples, handInSamples } from './assignments';
 import { homeworkSamples } from './homework';
 import { lessonSamples } from './lessons';
 import { routes } from './routes';
@@ -42,4 +42,5 @@ export function postSamples(world: World, origin: string) {
         },
       });
   }
+  handInSamples(world);
 }

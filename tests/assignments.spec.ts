@@ -185,6 +185,20 @@ test('a principal and an administrator find assignments by their filters', async
   ]);
 });
 
+test.describe('with a mouse', () => {
+  test.use({ hasTouch: false, isMobile: false });
+  test('a list of one subject, asked anew, shows all subjects', async ({ client, page, school }) => {
+    set(school);
+    await client.signIn('student');
+    await client.press('Assignment');
+    await client.choose({ 'Select Subject': 'English' });
+    await expect(page.getByRole('combobox')).toHaveText('English');
+    await client.press('Refresh');
+    await expect(page.getByText('Birds of the lake')).toBeVisible();
+    await expect(page.getByRole('combobox')).toHaveText('Select Subject');
+  });
+});
+
 test('a moment reads as the clocks of its zone show it', () => {
   for (const [zone, time, shown] of [
     ['Asia/Kolkata', '2026-03-04T22:05:00.000Z', '05/03/2026 03:35 am'],
