@@ -16,7 +16,7 @@ interface Props {
 
 /** An item's files: a picture opens in the viewer, a PDF document in the device's browser. */
 export const FileTiles = ({ files, every }: Props) => (
-  <View style={styles.grid}>
+  <View style={[styles.grid, every && styles.whole]}>
     {files.map((file, at) => {
       if (isPicture(file)) return <PictureTile key={at} file={file} near={every} />;
       if (every) return <KindTile key={at} file={file} />;
@@ -71,6 +71,8 @@ function KindTile({ file }: { file: string }) {
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  // On a card of a small phone three stand side by side.
+  whole: { margin: -6 },
   tile: { margin: 10 },
   // As close as the others of its kind.
   near: { margin: 5 },

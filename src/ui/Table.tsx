@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   cell: { justifyContent: 'center', minHeight: 44, padding: 8, backgroundColor: theme.card },
   head: { backgroundColor: theme.main },
   stays: { borderRightWidth: 1, borderRightColor: theme.line },
-  text: { color: theme.text },
+  text: { color: theme.text, textAlign: 'left' },
   amount: { textAlign: 'right' },
   heading: { color: 'white', fontWeight: '600' },
   total: { color: theme.danger, fontWeight: '600' },

@@ -46,7 +46,7 @@ export function Marking(assignment: AssignmentDetailParams) {
     { title: t('ATTENDANCE_STUDENTNAME_TEXT'), width: 105, stays: true, cell: nameOf },
     {
       title: t('Attachements'),
-      width: 130,
+      width: 120,
       cell: ({ attachments }) => <FileLinks folder={attachmentURL} names={attachments ?? []} />,
     },
     {
@@ -67,7 +67,7 @@ export function Marking(assignment: AssignmentDetailParams) {
         />
       ),
     },
-    { title: t('Marks_Text'), width: 60, cell: () => totalMarks },
+    { title: t('Marks_Text'), width: 70, cell: () => totalMarks },
   ];
   return (
     <FormPage
