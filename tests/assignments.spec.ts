@@ -10,7 +10,7 @@ const MARKS = 'api/assignment/addAssignmentMarks';
 /** An assignment for the first class, as its teacher has set it. */
 function set({ world }: School, attachments = ['birds.PDF', 'lake.png']) {
   const EmployeeRef = world.employees[0]!;
-  const { class_id, section_id, institute_id } = world.students[0]!;
+  const { stream_id, shift_id, class_id, section_id, institute_id } = world.students[0]!;
   const assignment = {
     id: world.newId(),
     title: 'Birds of the lake',
@@ -21,6 +21,8 @@ function set({ world }: School, attachments = ['birds.PDF', 'lake.png']) {
     marks: 20,
     institute_id,
     employee_id: EmployeeRef.id,
+    department_id: stream_id,
+    shift_id,
     class_id,
     section_id,
     EmployeeRef,
@@ -168,13 +170,19 @@ test('a principal and an administrator find assignments by their filters', async
     await client.press('Academic');
     await client.press('Assignment');
     await client.wait(1000);
-    await client.press(/^FILTER/);
-    const chips = [...(username === 'admin' ? ['Anna Berg'] : []), 'Middle School', 'Morning', 'Class 8', 'Semester 1'];
-    for (const name of chips) await page.getByRole('radio', { name, exact: true }).click();
-    await client.press('Apply');
+    const narrow = async (...chips: string[]) => {
+      await client.press(/^FILTER/);
+      await client.wait(1000); // the sheet has come to rest
+      for (const name of chips) await page.getByRole('radio', { name, exact: true }).click();
+      await client.press('Apply');
+    };
+    if (username === 'admin') await narrow('Anna Berg');
+    await narrow('Middle School', 'Morning', 'Class 8', 'Semester 1');
     await expect(page.getByText('No Record')).toBeVisible();
+    await narrow('Class 7', 'A');
+    await expect(page.getByText('Birds of the lake')).toBeVisible();
   }
-  const [, byPrincipal, , byAdmin] = school.asked('api/assignment');
+  const [, byPrincipal, , , , byAdmin] = school.asked('api/assignment');
   const filter = { class_id: 101, department_id: 11, section_id: '', shift_id: 11, subject_id: '', semester_id: 1011 };
   expect(byPrincipal!.fields.filter).toEqual(filter);
   expect(byAdmin!.fields.filter).toEqual({ employee_id: 500, ...filter });

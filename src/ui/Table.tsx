@@ -78,7 +78,12 @@ function Line({ columns, places, cells, kind }: LineProps) {
             cell
           ) : (
             <Text
-              style={[styles.text, { fontSize: scale(13) }, columns[at]!.amount && styles.amount, kind && styles[kind]]}
+              style={[
+                styles.text,
+                { fontSize: scale(kind === 'heading' ? 12 : 13) },
+                columns[at]!.amount && styles.amount,
+                kind && styles[kind],
+              ]}
             >
               {cell}
             </Text>
@@ -100,7 +105,13 @@ const styles = StyleSheet.create({
   whole: { flexGrow: 1 },
   row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: theme.line },
   // What scrolls by under a cell that stays must not show through.
-  cell: { justifyContent: 'center', minHeight: 44, padding: 8, backgroundColor: theme.card },
+  cell: {
+    justifyContent: 'center',
+    minHeight: 44,
+    paddingHorizontal: 6,
+    paddingVertical: 8,
+    backgroundColor: theme.card,
+  },
   head: { backgroundColor: theme.main },
   stays: { borderRightWidth: 1, borderRightColor: theme.line },
   text: { color: theme.text, textAlign: 'left' },

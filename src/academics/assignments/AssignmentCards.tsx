@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fileAddress } from '@/core/files';
 import { type TextKey, t } from '@/i18n';
 import { Fact, FactCard } from '@/ui/Facts';
 import { FileTiles } from '@/ui/FileTiles';
 import { Html } from '@/ui/Html';
 import { theme } from '@/ui/theme';
+import { filesAt } from '../items/items';
 import { dayFirst } from '../items/kinds';
 import type { AssignmentDetailParams } from './assignments';
 
@@ -17,7 +17,7 @@ interface Props {
 
 /** What has been set: by whom, for whom, until when, and the files that come with it. */
 export function AssignmentCards({ assignment, obtained }: Props) {
-  const { Firstname, Middlename, Lastname, Discription, Attachments, attachmentURL = '' } = assignment;
+  const { Firstname, Middlename, Lastname, Discription, Attachments, attachmentURL } = assignment;
   const lines: [label: TextKey, value: number | string | null | undefined][] = [
     ['LISTITEM_TITLE_TEXT', assignment.Title],
     ['FILTER_CLASS_TEXT', assignment.class],
@@ -29,11 +29,6 @@ export function AssignmentCards({ assignment, obtained }: Props) {
     ['STUDENT_OBTAIN_MARKS_TEXT', obtained],
     ['Total_MARKS_TEXT', assignment.totalMarks],
   ];
-  // Some lists know whole addresses, others names.
-  const files = [Attachments ?? []]
-    .flat()
-    .filter(Boolean)
-    .map((file) => (/^https?:/i.test(file) ? file : fileAddress(attachmentURL, file)));
   return (
     <>
       <Card>
@@ -48,7 +43,7 @@ export function AssignmentCards({ assignment, obtained }: Props) {
           <Html html={Discription} style={styles.text} />
         </Card>
       )}
-      <FilesCard title={t('Attachements')} files={files} />
+      <FilesCard title={t('Attachements')} files={filesAt(attachmentURL, Attachments)} />
     </>
   );
 }

@@ -33,7 +33,8 @@ export const AssignmentUploadScreen = () => (
 /** An administrator sets it on behalf of a teacher. */
 export function AssignmentAdminUploadScreen(launch: SceneParams['admAssignmentUpload']) {
   useTitleBar({ title: launch.title });
-  return <AdminWorkForm work={ASSIGNMENT} onSent={useFreshList('admAssignments', 'AssignmentHeader', launch)} />;
+  const openFreshList = useFreshList('admAssignments', ASSIGNMENT.header, launch);
+  return <AdminWorkForm work={ASSIGNMENT} onSent={openFreshList} />;
 }
 
 export const AssignmentTeacherTabsScreen = (launch: SceneParams['assignment']) => (

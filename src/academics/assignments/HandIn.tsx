@@ -1,5 +1,5 @@
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
-import { fileAddress, fileKind } from '@/core/files';
+import { fileKind } from '@/core/files';
 import { studentQuery } from '@/core/pages';
 import { save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
@@ -10,6 +10,7 @@ import { t } from '@/i18n';
 import { Attachments } from '@/ui/form/Attachments';
 import { FormPage } from '@/ui/form/FormPage';
 import { Retry } from '@/ui/PagedRows';
+import { filesAt } from '../items/items';
 import { AssignmentCards, Card, FilesCard } from './AssignmentCards';
 import type { AssignmentDetailParams } from './assignments';
 import { useSubmissions } from './submissions';
@@ -58,7 +59,7 @@ export function HandIn(assignment: AssignmentDetailParams) {
       <AssignmentCards assignment={assignment} obtained={own?.marks_obtain} />
       <FilesCard
         title={`${t('Attachements')} ${t('Uploaded_BY')} ${t('Student')}`}
-        files={(own?.attachments ?? []).map((name) => fileAddress(assignment.attachmentURL ?? '', name))}
+        files={filesAt(assignment.attachmentURL, own?.attachments)}
       />
       {list.failed && <Retry list={list} />}
       <Card title={`${t('TAB_UPLOAD_TEXT')} ${t('AssignmentHeader')} :`}>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { momentIn } from '@/core/dates';
-import { fileAddress } from '@/core/files';
+import { fileName } from '@/core/files';
 import { fullName } from '@/core/login';
 import { staffQuery } from '@/core/pages';
 import { save, useBusy } from '@/core/saving';
@@ -14,13 +14,15 @@ import { openFile } from '@/ui/openFile';
 import { Retry } from '@/ui/PagedRows';
 import { CellInput, type Column, Table } from '@/ui/Table';
 import { theme } from '@/ui/theme';
+import { useScreen } from '@/ui/useScreen';
+import { filesAt } from '../items/items';
 import { AssignmentCards } from './AssignmentCards';
 import type { AssignmentDetailParams } from './assignments';
 import { type AssignmentSubmissionRecord, before, nothingFound, useSubmissions } from './submissions';
 
 /** An assignment as staff have it: what each student has handed in, and the mark for it. */
 export function Marking(assignment: AssignmentDetailParams) {
-  const { academic_year_id, institute_id, pageid, attachmentURL = '', totalMarks, ServerTimeZone } = assignment;
+  const { academic_year_id, institute_id, pageid, attachmentURL, totalMarks, ServerTimeZone } = assignment;
   const { rebuild } = useScene();
   const { list, rows } = useSubmissions(assignment, 'api/assignment/fetchAllWithoutfilter', staffQuery(useWhose()));
   const [typed, setTyped] = useState<Record<number, string>>({});
@@ -42,21 +44,22 @@ export function Marking(assignment: AssignmentDetailParams) {
   };
 
   const nameOf = (row: AssignmentSubmissionRecord) => fullName(row.student_firstname, row.student_lastname);
+  // On most phones the marks can be typed without scrolling sideways.
   const columns: Column<AssignmentSubmissionRecord>[] = [
-    { title: t('ATTENDANCE_STUDENTNAME_TEXT'), width: 105, stays: true, cell: nameOf },
+    { title: t('ATTENDANCE_STUDENTNAME_TEXT'), width: 84, stays: true, cell: nameOf },
     {
       title: t('Attachements'),
-      width: 120,
-      cell: ({ attachments }) => <FileLinks folder={attachmentURL} names={attachments ?? []} />,
+      width: 94,
+      cell: ({ attachments }) => <FileLinks files={filesAt(attachmentURL, attachments)} />,
     },
     {
       title: t('Submission_Date'),
-      width: 95,
+      width: 86,
       cell: ({ submission_date }) => momentIn(ServerTimeZone, submission_date),
     },
     {
       title: t('STUDENT_OBTAIN_MARKS_TEXT'),
-      width: 90,
+      width: 76,
       cell: (row, at) => (
         <CellInput
           label={`${t('STUDENT_OBTAIN_MARKS_TEXT')}, ${nameOf(row)}`}
@@ -82,14 +85,16 @@ export function Marking(assignment: AssignmentDetailParams) {
   );
 }
 
-const FileLinks = ({ folder, names }: { folder: string; names: string[] }) =>
-  names.filter(Boolean).map((name, at) => (
-    <Pressable key={at} role="link" onPress={() => openFile(fileAddress(folder, name))} style={styles.link}>
-      <Text style={styles.name}>{name}</Text>
+function FileLinks({ files }: { files: string[] }) {
+  const { scale } = useScreen();
+  return files.map((file, at) => (
+    <Pressable key={at} role="link" onPress={() => openFile(file)} style={styles.link}>
+      <Text style={[styles.name, { fontSize: scale(12) }]}>{fileName(file)}</Text>
     </Pressable>
   ));
+}
 
 const styles = StyleSheet.create({
   link: { minHeight: 32, justifyContent: 'center' },
-  name: { color: theme.main, fontSize: 13, textDecorationLine: 'underline' },
+  name: { color: theme.main, textDecorationLine: 'underline' },
 });

@@ -3,6 +3,7 @@ import { showOkAlert } from '@/core/alerts';
 import type { Id } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
 import { usePagedList } from '@/core/usePagedList';
+import type { AcademicItemRecord } from '../items/items';
 import type { AssignmentDetailParams } from './assignments';
 
 /** What one student has handed in. */
@@ -13,7 +14,7 @@ export interface AssignmentSubmissionRecord {
   student_firstname?: string | null;
   student_lastname?: string | null;
   /** The names of its files. */
-  attachments?: string[] | null;
+  attachments?: AcademicItemRecord['attachments'];
   submission_date: string;
   /** The mark given, if there is one. */
   marks_obtain?: number | string | null;

@@ -56,9 +56,11 @@ const names = (files: string[] | string | null | undefined) => [files ?? []].fla
 export const filesIn = (folder: string, row: AcademicItemRecord) =>
   names(row.attachments).map((name) => uploadUrl(folder, name));
 
-/** The same where the list itself says where the files are. */
-export const listedFiles = (row: AcademicItemRecord) =>
-  names(row.attachments).map((name) => fileAddress(row.attachment ?? '', name));
+/** The same where the server says where the files are. What is a whole address already stays one. */
+export const filesAt = (folder: string | undefined, files: AcademicItemRecord['attachments']) =>
+  names(files).map((name) => (/^https?:/i.test(name) ? name : fileAddress(folder ?? '', name)));
+
+export const listedFiles = (row: AcademicItemRecord) => filesAt(row.attachment, row.attachments);
 
 /** What every list hands to the detail screen of an item. */
 export const itemDetails = (row: AcademicItemRecord) => ({
