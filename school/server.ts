@@ -14,6 +14,8 @@ export interface Mood {
   refuse?: string;
   /** Milliseconds to wait before anything else happens. */
   wait?: number;
+  /** A web page in place of a reply, as a hotspot sends it. */
+  page?: string;
   /** Breaks the connection. */
   drop?: boolean;
   /** Stays until the next reset; otherwise it is over after one request. */
@@ -97,6 +99,7 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
     if (mood?.drop) return request.socket.destroy();
     const say = (reply: object, status = 200) =>
       response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(reply));
+    if (mood?.page) return response.writeHead(200, { 'content-type': 'text/html' }).end(mood.page);
     if (mood?.status || mood?.reply || mood?.refuse !== undefined)
       return say(mood.reply ?? refuse(mood.refuse ?? 'The school is closed'), mood.status);
     if (!user && !OPEN.has(key)) return say({ ...refuse('Your session has expired'), type: 'session_expire' });

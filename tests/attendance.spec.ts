@@ -17,7 +17,14 @@ const class7 = {
   'Select Class': 'Class 7',
   'Select Section': 'A',
 };
-const semester1 = { 'Select Semester': 'Semester 1', 'Select Section': 'A' };
+/** The same where attendance is taken: there the pickers ask in other words. */
+const toTake = {
+  'Select Stream First': 'Middle School',
+  'Select Shift': 'Morning',
+  'Select class first': 'Class 7',
+  'Select Section First': 'A',
+};
+const semester1 = { 'Select Semester': 'Semester 1', 'Select Section First': 'A' };
 
 const student = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 
@@ -67,7 +74,7 @@ test.describe('taking attendance', () => {
     await client.press('Attendance');
     await client.press('SUBMIT');
     await client.read('Select Stream First');
-    await client.choose(class7);
+    await client.choose(toTake);
     await page.getByRole('checkbox', { name: 'Select All' }).click();
     await student(page, '1 Mira Halden').click();
     school.next(check, { wait: 300 });
@@ -104,7 +111,7 @@ test.describe('taking attendance', () => {
       },
     ]);
 
-    await client.choose(class7);
+    await client.choose(toTake);
     await student(page, '1 Mira Halden').click();
     await client.press('SUBMIT');
     await client.read('Attendance is Already submitted of this Date');
@@ -119,22 +126,22 @@ test.describe('taking attendance', () => {
     await client.signIn('admin.college');
     await client.press('Student Attendance');
     await client.choose({
-      'Select Stream/Department': 'Engineering',
+      'Select Stream First': 'Engineering',
       'Select Shift': 'Morning',
-      'Select Class': 'Engineering 2',
+      'Select class first': 'Engineering 2',
       ...semester1,
     });
     await student(page, '1 Jonas Halden').click();
     await client.press('SUBMIT');
     await client.read('Select Lecture');
-    await client.choose({ 'Select Lecture': 'Lecture 1' });
-    await page.getByRole('combobox', { name: 'Select Subject' }).click();
+    await client.choose({ 'Select Lecture First': 'Lecture 1' });
+    await page.getByRole('combobox', { name: 'Select Subject First' }).click();
     await page.getByRole('option').last().click();
-    await client.choose({ 'Select Lecture': 'Lecture 2' });
+    await client.choose({ 'Select Lecture First': 'Lecture 2' });
     await expect(student(page, '1 Jonas Halden')).toBeChecked();
     await client.press('SUBMIT');
     await client.read('Select Subject');
-    await page.getByRole('combobox', { name: 'Select Subject' }).click();
+    await page.getByRole('combobox', { name: 'Select Subject First' }).click();
     await page.getByRole('option').last().click();
     await client.press('SUBMIT');
     await client.read('Attendance Saved Successfully');
@@ -151,8 +158,8 @@ test.describe('taking attendance', () => {
     await client.signIn('teacher');
     await client.press('Attendance');
     school.next(students, { wait: 700 });
-    await client.choose(class7);
-    await client.choose({ 'Select Class': 'Class 8', ...semester1 });
+    await client.choose(toTake);
+    await client.choose({ 'Select class first': 'Class 8', ...semester1 });
     await expect(student(page, '1 Jonas Halden')).toBeVisible();
     await page.waitForTimeout(800);
     await expect(student(page, '1 Jonas Halden')).toBeVisible();
@@ -167,7 +174,7 @@ test.describe('taking attendance', () => {
     test(`${what} keeps the sheet`, async ({ client, page, school }) => {
       await client.signIn('teacher');
       await client.press('Attendance');
-      await client.choose(class7);
+      await client.choose(toTake);
       await student(page, '1 Mira Halden').click();
       school.next(add, mood);
       await client.press('SUBMIT');

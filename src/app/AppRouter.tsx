@@ -4,8 +4,9 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { navigation, type SceneTable, scenes } from '@/core/scenes';
+import { navigation, type SceneTable, sceneOf } from '@/core/scenes';
 import { store } from '@/core/store';
+import { WhoseScene, whoseOf } from '@/core/whose';
 import { t } from '@/i18n';
 import { startBackButton } from '@/platform/back';
 import { entranceScenes } from '@/shell/entrance';
@@ -14,6 +15,7 @@ import { loader } from '@/ui/status';
 import { type SceneBar, TitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
 import NotBuiltScreen from './NotBuiltScreen';
+import { SceneBoundary } from './SceneBoundary';
 
 const Stack = createNativeStackNavigator();
 
@@ -34,8 +36,8 @@ function useSceneTable() {
 /** Covers the short while in which somebody is signed in and that script isn't there yet. */
 const Arriving = () => loader(true);
 
-function SceneTitleBar({ options, back }: NativeStackHeaderProps) {
-  const { left, right, onBack = scenes.back } = (options as { bar?: SceneBar }).bar ?? {};
+function SceneTitleBar({ options, back, route }: NativeStackHeaderProps) {
+  const { left, right, onBack = sceneOf(route.key).back } = (options as { bar?: SceneBar }).bar ?? {};
   return (
     <TitleBar
       title={options.title ?? ''}
@@ -45,12 +47,16 @@ function SceneTitleBar({ options, back }: NativeStackHeaderProps) {
   );
 }
 
-/** A scene's launch parameters are its screen's properties. */
+/** A scene's launch parameters are its screen's properties; whose scene it is, its parts read from their context. */
 function Scene({ Screen, params = {} }: { Screen: ComponentType<any>; params?: { built?: number } }) {
   const { built, ...own } = params;
   return (
     <View style={styles.scene}>
-      <Screen key={String(built)} {...own} />
+      <SceneBoundary key={String(built)}>
+        <WhoseScene value={whoseOf(own)}>
+          <Screen {...own} />
+        </WhoseScene>
+      </SceneBoundary>
     </View>
   );
 }

@@ -9,22 +9,22 @@ import { StudentAttendanceAdminTakeScreen } from './sheet/TakeAttendance';
 type Props = TileScenes['admStudentAttendnace'];
 
 /** An administrator takes the attendance of any class and corrects it, as far as the role may. */
-export default function StudentAttendanceAdminTabsScreen({ title, userid, Employee_ID, ...bag }: Props) {
+export default function StudentAttendanceAdminTabsScreen({ title, ...bag }: Props) {
   useTitleBar({ title });
   const permissions = useModulePermissions({ keyword: 'STUDENT_ATTENDANCE', ...bag });
-  const props = { ...bag, userId: userid };
+  const byLecture = bag.student_attendance_type === 'subject_wise';
   return (
     <Tabs
       tabs={[
         {
           title: t('TAB_UPLOAD_TEXT'),
           permission: permissions.of('STUDENT_ATTENDANCE_Create'),
-          render: () => <StudentAttendanceAdminTakeScreen {...props} />,
+          render: () => <StudentAttendanceAdminTakeScreen byLecture={byLecture} />,
         },
         {
           title: t('TAB_VIEW_TEXT'),
           permission: permissions.of('STUDENT_ATTENDANCE_Update'),
-          render: () => <StudentAttendanceAdminEditScreen {...props} />,
+          render: () => <StudentAttendanceAdminEditScreen byLecture={byLecture} />,
         },
       ]}
     />

@@ -6,14 +6,14 @@ import { StudentAttendanceEditScreen } from './sheet/CorrectAttendance';
 import { StudentAttendanceTakeScreen } from './sheet/TakeAttendance';
 
 /** A teacher, or a principal, takes attendance and corrects it. */
-export default function StudentAttendanceTabsScreen({ title, userid, Employee_ID, ...bag }: TileScenes['attendence']) {
+export default function StudentAttendanceTabsScreen({ title, student_attendance_type }: TileScenes['attendence']) {
   useTitleBar({ title });
-  const props = { ...bag, userId: userid, EmployeeId: Employee_ID };
+  const byLecture = student_attendance_type === 'subject_wise';
   return (
     <Tabs
       tabs={[
-        { title: t('TAB_UPLOAD_TEXT'), render: () => <StudentAttendanceTakeScreen {...props} /> },
-        { title: t('TAB_VIEW_TEXT'), render: () => <StudentAttendanceEditScreen {...props} /> },
+        { title: t('TAB_UPLOAD_TEXT'), render: () => <StudentAttendanceTakeScreen byLecture={byLecture} /> },
+        { title: t('TAB_VIEW_TEXT'), render: () => <StudentAttendanceEditScreen byLecture={byLecture} /> },
       ]}
     />
   );

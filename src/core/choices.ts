@@ -1,30 +1,26 @@
 import type { TextKey } from '@/i18n';
 import { fullName, type Id } from './login';
-import { askPickList, type PickList, type Place, tellAll } from './pickList';
+import { askPickList, type PickedList, type PickList, type Place, tells } from './pickList';
 import { fetchInstituteEmployees } from './requests';
 import { byStatus, isOne } from './server';
 import { type Chosen, type Step, useCascade } from './useCascade';
 
-/** One choice of the chain that leads from the institute down to a subject. */
-export interface Choice extends Step {
+/** How a choice reads, on the screen and in a request. */
+interface Reading {
   /** The title of its chips, and what its picker says before a choice. */
   prompt: TextKey;
-  /** The field under which its id is sent. */
+  /** The field under which its id is sent; a list of ids where several rows can be ticked. */
   field: keyof Place;
   label: (row: any) => string;
   id: (row: any) => Id;
 }
 
 const own = (row: { id: Id }) => row.id;
+const nameOf = (row: { first_name?: string; last_name?: string }) => fullName(row.first_name, row.last_name);
 
-/** The chain in its order. A screen takes the choices that it needs. */
-const CHOICES = {
-  employee: {
-    prompt: 'SELECT_EMPLOYEE_TEXT',
-    field: 'employee_id',
-    label: (row) => fullName(row.first_name, row.last_name),
-    id: own,
-  },
+/** The choices that most screens know. */
+const USUAL = {
+  employee: { prompt: 'SELECT_EMPLOYEE_TEXT', field: 'employee_id', label: nameOf, id: own },
   stream: { prompt: 'PICKER_SELECT_STREAM', field: 'stream_id', label: (row) => row.department_name, id: own },
   shift: { prompt: 'PICKER_SELECT_SHIFT', field: 'shift_id', label: (row) => row.shift_name, id: own },
   class: { prompt: 'PICKER_SELECT_CLASS', field: 'class_id', label: (row) => row.class_name, id: own },
@@ -43,19 +39,39 @@ const CHOICES = {
     label: ({ SubjectRef, subject_name }) => SubjectRef?.subject_name ?? subject_name,
     id: ({ SubjectRef, subject_id }) => SubjectRef?.id ?? subject_id,
   },
-  student: {
-    prompt: 'SELECT_STUDENT_TEXT',
-    field: 'student_id',
-    label: (row) => fullName(row.first_name, row.last_name),
-    id: own,
-  },
-} satisfies Record<string, Omit<Choice, keyof Step>>;
+  student: { prompt: 'SELECT_STUDENT_TEXT', field: 'student_id', label: nameOf, id: own },
+} satisfies Record<string, Reading>;
 
-export type ChoiceName = keyof typeof CHOICES;
+type Usual = keyof typeof USUAL;
 
-/** Where the rows of each choice come from: a request as data, or a function of its own. */
-type Source = PickList | ((place: Place, chosen: Chosen) => Promise<any[] | null>);
-export type ChoiceLists = { [K in ChoiceName | 'semesterSection']?: Source };
+/** Where the rows of a choice come from: a request as data, or a function of its own. */
+export type Source = PickList | ((place: Place, chosen: Chosen) => Promise<PickedList>);
+
+interface Described {
+  from: Source;
+  /** Several rows can be ticked: the choice is a list of rows. */
+  several?: boolean;
+  shown?: (chosen: Chosen) => boolean;
+  /** The sections of a class that is taught in semesters, where they don't come from the usual list. */
+  inSemester?: Source;
+}
+
+/**
+ * The choices of a screen in their order. A usual one may be said by its source alone; a module's own says how it reads,
+ * and declares its field in `Place`.
+ */
+export type ChoiceLists<N extends string = Usual> = {
+  [K in N]?: K extends Usual ? Source | (Described & Partial<Reading>) : Described & Reading;
+};
+
+/** The same choices, some of which ask with other words. */
+export const prompted = (lists: ChoiceLists, prompts: { [K in Usual]?: TextKey }): ChoiceLists =>
+  Object.fromEntries(
+    Object.entries(lists).map(([name, list]) => {
+      const prompt = prompts[name as Usual];
+      return [name, prompt ? { ...('from' in list ? list : { from: list }), prompt } : list];
+    }),
+  );
 
 /** Rows that each carry a section, several of them the same one. */
 const distinctSections = (rows: { SectionRef: { id: Id } }[]) =>
@@ -77,11 +93,11 @@ export const departmentRows = (data: {
       : [],
   );
 
-/** The requests of the chain, by what they ask for. */
+/** The requests that more than one part of the house asks, by what they ask for. */
 export const pickLists = {
   employees: async ({ institute_id }: Place) => {
     const employees = await fetchInstituteEmployees(institute_id, 1);
-    return Array.isArray(employees) ? employees : null;
+    return { rows: Array.isArray(employees) ? employees : null };
   },
   streams: { path: 'api/department/fetchStreamOrDepartmentsWithinEmployee/', of: 'employee_id' },
   /** The departments of a principal, by user. */
@@ -89,7 +105,7 @@ export const pickLists = {
     path: 'api/common/getOneDepartmentWithinUserID',
     form: ['academic_year_id', 'institute_id', 'user_id'],
     accepts: byStatus,
-    tell: () => {},
+    tell: tells.nothing,
     rows: (data) =>
       departmentRows({
         ...data,
@@ -103,12 +119,12 @@ export const pickLists = {
   semesters: {
     path: 'api/common/getSemesterData',
     json: ['institute_id', 'class_id', 'shift_id', 'stream_id'],
-    tell: tellAll,
+    tell: tells.titled,
   },
   semesterSections: {
     path: 'api/common/fetchSectionwithinSemester',
     json: ['institute_id', 'class_id', 'semester_id'],
-    tell: tellAll,
+    tell: tells.titled,
   },
   batches: { path: 'api/common/getBatchWithinClass', form: ['class_id', 'institute_id'] },
   sections: {
@@ -125,44 +141,91 @@ export const pickLists = {
     path: 'api/common/getSubjectwithinSection',
     form: ['academic_year_id', 'class_id', 'employee_id', 'institute_id', 'section_id'],
   },
-  /** The same, asked for a teacher who has been chosen. */
-  subjectsOfTeacher: {
-    path: 'api/common/getSubjectwithinSection',
-    form: ['academic_year_id', 'class_id', 'institute_id', 'section_id', 'employee_id'],
-  },
-  /** The same for the one who posts to them. */
-  taughtSubjects: {
-    path: 'api/lessonplanning/getSubjectwithinSection',
-    form: ['employee_id', 'class_id', 'section_id', 'academic_year_id', 'institute_id'],
-  },
 } satisfies Record<string, Source>;
 
 const ofTeacher = { stream: pickLists.streams, shift: pickLists.shifts, class: pickLists.classes };
 
 /** The chains of the three kinds of staff that narrow a list: a teacher's own classes, all classes, those of a chosen teacher. */
-export const teacherChoices: ChoiceLists = { ...ofTeacher, section: pickLists.batches, subject: pickLists.ownSubjects };
-export const principalChoices: ChoiceLists = { ...ofTeacher, section: pickLists.sections, subject: pickLists.subjects };
+export const teacherChoices = {
+  ...ofTeacher,
+  section: pickLists.batches,
+  subject: pickLists.ownSubjects,
+} satisfies ChoiceLists;
+export const principalChoices = {
+  ...ofTeacher,
+  section: pickLists.sections,
+  subject: pickLists.subjects,
+} satisfies ChoiceLists;
 /** A principal's own departments in place of those of the employee. */
-export const headChoices: ChoiceLists = { ...principalChoices, stream: pickLists.ownStreams };
-export const adminChoices: ChoiceLists = {
-  ...principalChoices,
+export const headChoices = { ...principalChoices, stream: pickLists.ownStreams } satisfies ChoiceLists;
+export const adminChoices = {
   employee: pickLists.employees,
+  ...principalChoices,
   subject: { path: pickLists.subjects.path, json: pickLists.subjects.form },
-};
-
-const ask = (source: Source, place: Place, chosen: Chosen) =>
-  typeof source === 'function' ? source(place, chosen) : askPickList(source, place);
+} satisfies ChoiceLists;
 
 /** Only a class that is taught in semesters has any to choose from. */
 const hasSemesters = (chosen: Chosen) => isOne(chosen.class?.semester_enable);
 
+/**
+ * The rows of one request for each row chosen in an earlier step, joined in their order. `field` is what tells the
+ * requests apart.
+ */
+export const forEach =
+  (step: Usual | (string & {}), field: keyof Place, list: PickList): Source =>
+  async (place, chosen) => {
+    const id = USUAL[step as Usual]?.id ?? own;
+    const asked = await Promise.all(
+      (chosen[step] as any[]).map((row) => askPickList(list, { ...place, [field]: id(row) })),
+    );
+    const missing = asked.find(({ rows }) => !rows);
+    return {
+      rows: missing ? null : asked.flatMap(({ rows }) => rows!),
+      tell: (missing ?? asked.find(({ rows }) => !rows?.length))?.tell,
+    };
+  };
+
+export interface Choice extends Step, Reading {
+  several?: boolean;
+}
+
+/** The steps of a screen's chain; a class brings its semesters along. */
+function stepsOf(lists: ChoiceLists<string>, place: Place): Choice[] {
+  const entries = Object.entries(lists).flatMap(([name, list]): [string, Source | (Described & Partial<Reading>)][] =>
+    !list
+      ? []
+      : name === 'class' && !('semester' in lists)
+        ? [
+            [name, list],
+            ['semester', pickLists.semesters],
+          ]
+        : [[name, list]],
+  );
+  const choices: Choice[] = entries.map(([name, list]) => {
+    const described: Described & Partial<Reading> = 'from' in list ? list : { from: list };
+    const { from, inSemester = pickLists.semesterSections, ...more } = described;
+    return {
+      ...USUAL[name as Usual],
+      ...(name === 'semester' && { shown: hasSemesters }),
+      ...more,
+      name,
+      load: (chosen) => {
+        const source = name === 'section' && hasSemesters(chosen) ? inSemester : from;
+        const known = placeOf(choices, chosen, place);
+        return typeof source === 'function' ? source(known, chosen) : askPickList(source, known);
+      },
+    };
+  });
+  return choices;
+}
+
 /** The ids of what is chosen, beside those of the screen. */
-const placeOf = (chosen: Chosen, place: Place): Place => ({
+const placeOf = (choices: Choice[], chosen: Chosen, place: Place): Place => ({
   ...place,
   ...Object.fromEntries(
-    Object.entries(CHOICES)
-      .filter(([name]) => chosen[name])
-      .map(([name, { field, id }]) => [field, id(chosen[name])]),
+    choices
+      .filter(({ name }) => chosen[name] !== undefined)
+      .map(({ name, field, id, several }) => [field, several ? chosen[name].map(id) : id(chosen[name])]),
   ),
 });
 
@@ -170,35 +233,23 @@ const placeOf = (chosen: Chosen, place: Place): Place => ({
  * The chain of choices from stream down to subject, for the chips of a list and the pickers of a form.
  * `lists` says which choices there are and where their rows come from, `place` whose screen it is.
  */
-export function useChoices(lists: ChoiceLists, place: Place) {
-  const sources: ChoiceLists = lists.class && !lists.semester ? { ...lists, semester: pickLists.semesters } : lists;
-  const choices = (Object.keys(CHOICES) as ChoiceName[])
-    .filter((name) => sources[name])
-    .map(
-      (name): Choice => ({
-        ...CHOICES[name],
-        ...('prompt' in sources[name]! && { prompt: sources[name].prompt }),
-        name,
-        shown: name === 'semester' ? hasSemesters : undefined,
-        load: (chosen) =>
-          ask(
-            name === 'section' && hasSemesters(chosen)
-              ? (sources.semesterSection ?? pickLists.semesterSections)
-              : sources[name]!,
-            placeOf(chosen, place),
-            chosen,
-          ),
-      }),
-    );
+export function useChoices<N extends string>(lists: ChoiceLists<N>, place: Place) {
+  const choices = stepsOf(lists as ChoiceLists<string>, place);
   const cascade = useCascade(choices);
   return {
     ...cascade,
     /** The ids of the choices made, and whether the class has semesters. */
-    filter: { ...placeOf(cascade.chosen, {}), semesters: hasSemesters(cascade.chosen) },
+    filter: { ...placeOf(choices, cascade.chosen, {}), semesters: hasSemesters(cascade.chosen) },
+    /** What a choice is called, "" before it is made. */
+    nameOf: (name: N | 'semester') =>
+      [cascade.chosen[name] ?? []]
+        .flat()
+        .map((row) => choices.find((choice) => choice.name === name)!.label(row))
+        .join(', '),
   };
 }
 
-export type Choices = ReturnType<typeof useChoices>;
+export type Choices = Omit<ReturnType<typeof useChoices>, 'nameOf'>;
 export type ChoiceFilter = Choices['filter'];
 
 /** Nothing chosen: the filter that a list starts with. */

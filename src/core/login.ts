@@ -61,7 +61,21 @@ export interface LoginData {
 }
 
 export const readLogin = () => readRecord<LoginData>('data');
-export const storeLogin = (login: LoginData) => deviceKeys.write('data', JSON.stringify(login));
+
+let logins = 0;
+/** Tells one login from the next: an answer that comes after its own login belongs to nobody. */
+export const loginNumber = () => logins;
+
+export function storeLogin(login: LoginData) {
+  logins += 1;
+  return deviceKeys.write('data', JSON.stringify(login));
+}
+
+/** Drops all that the device keeps of the user. */
+export function forgetLogin() {
+  logins += 1;
+  for (const key of ['sibling', 'token', 'Login_String', 'data'] as const) void deviceKeys.remove(key);
+}
 
 export const academicYearOf = (user: LoginUserRecord) => user.InstitutionDetailsRef?.AcademicDetailsRef?.[0]?.id;
 

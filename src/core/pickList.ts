@@ -1,12 +1,13 @@
-import type { TextKey } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
-import { ErrorAlert } from './alerts';
 import { loginExpired } from './expiredLogin';
 import type { Id } from './login';
-import { FAILED } from './requests';
-import { type Answer, type Fields, type Request, send } from './server';
+import { type Answer, FAILED, type Fields, type Request, send } from './server';
 
-/** The ids that a request for a pick list may need: whose screen it is, and what has been chosen so far. */
+/**
+ * The ids that a request for a pick list may need: whose screen it is, and what has been chosen so far. A module adds the
+ * fields of its own choices by declaration.
+ */
 export interface Place {
   institute_id?: Id;
   academic_year_id?: Id;
@@ -23,8 +24,31 @@ export interface Place {
 }
 type Field = keyof Place;
 
-/** Tells the user about an answer; `rows` is null when it brought none. */
-export type Tell = (answer: Answer, rows: unknown[] | null) => void;
+/** Without a text, the server says it, or the network. */
+type Words = string | { title?: string; text?: string; key?: TextKey };
+
+/** What the user is told of a list that came empty, was refused, or didn't come; nothing where nothing stands. */
+export interface Missing {
+  empty?: Words;
+  refused?: Words;
+  failed?: Words;
+}
+
+const OWN: Words = {};
+const ERROR = { title: 'Error', text: FAILED };
+
+/** The usual ways. */
+export const tells = {
+  nothing: {},
+  refusals: { refused: OWN },
+  failures: { failed: OWN },
+  all: { refused: OWN, failed: OWN },
+  /** As the request functions do: whatever goes wrong, under a title. */
+  titled: { refused: { title: 'Information' }, failed: ERROR },
+  /** The same for a plain question, where the server's words don't count. */
+  error: { refused: ERROR, failed: ERROR },
+  slow: { failed: { key: 'NETWORKSLOW_TEXT' } },
+} satisfies Record<string, Missing>;
 
 /** A request for a pick list, as data. */
 export interface PickList extends Pick<Request, 'base' | 'accepts'> {
@@ -38,49 +62,25 @@ export interface PickList extends Pick<Request, 'base' | 'accepts'> {
   also?: Fields;
   /** Makes the rows to choose from out of the reply's data. */
   rows?: (data: any) => any[];
-  tell?: Tell;
-  /** What its picker says before a choice, where that isn't the usual. */
-  prompt?: TextKey;
+  tell?: Missing;
 }
 
-/** The server's words after a refusal; a request that failed is passed over. */
-export const tellRefusal: Tell = (answer) => {
-  if (answer.outcome === 'refused' && !loginExpired(answer.reply)) ErrorAlert(answer.message);
-};
+/** The rows of a list, null when there are none to be had, and what is to be said about that if anybody still waits. */
+export interface PickedList {
+  rows: any[] | null;
+  tell?: () => void;
+}
 
-/** As the request functions tell it: a refusal and a failure alike. */
-export const tellAll: Tell = (answer) => {
-  if (answer.outcome === 'refused') showAlert({ title: 'Information', text: answer.message });
-  if (answer.outcome === 'failed') showAlert({ title: 'Error', text: FAILED });
-};
+function say(words: Words | undefined, answer: Answer) {
+  if (words === undefined || loginExpired(answer.reply)) return;
+  if (typeof words === 'string') return showAlert({ text: words });
+  const own = answer.outcome === 'failed' ? answer.error : (answer.reply.message ?? FAILED);
+  showAlert({ title: words.title, text: words.key ? t(words.key) : (words.text ?? own) });
+}
 
-/** What went wrong with the request; the server's words don't count. */
-export const tellError: Tell = (answer) => {
-  if (answer.outcome === 'failed') showAlert({ text: answer.error });
-};
-
-/** A fixed text for every answer without a usable list. */
-export const tellFailure: Tell = (answer) => {
-  if (answer.outcome !== 'accepted') showAlert({ title: 'Error', text: FAILED });
-};
-
-/**
- * Fixed words for a list that came empty and for one that didn't come; null says nothing, and without words a failure
- * is told as it came.
- */
-export const tellWords =
-  (empty: string | null = null, failed: string | null | undefined = empty ?? undefined): Tell =>
-  (answer, rows) => {
-    const text = rows ? (rows.length ? null : empty) : failed === undefined ? reasonOf(answer) : failed;
-    if (text) showAlert({ text });
-  };
-
-const reasonOf = (answer: Answer) => (answer.outcome === 'failed' ? answer.error : (answer.reply.message ?? FAILED));
-
-/** The rows of a pick list, or null when there are none to be had. */
-export async function askPickList(list: PickList, place: Place): Promise<any[] | null> {
-  const { path, of, form, json, also, rows = (data) => data, tell = tellRefusal, prompt: _, ...more } = list;
-  if (of && place[of] === undefined) return null;
+export async function askPickList(list: PickList, place: Place): Promise<PickedList> {
+  const { path, of, form, json, also, rows: read = (data) => data, tell = tells.refusals, ...more } = list;
+  if (of && place[of] === undefined) return { rows: null };
   const fields = (names?: Field[]) =>
     names && { ...Object.fromEntries(names.map((name) => [name, place[name]])), ...also };
   const answer = await send({
@@ -89,8 +89,9 @@ export async function askPickList(list: PickList, place: Place): Promise<any[] |
     form: fields(form),
     json: fields(json),
   });
-  const { data } = answer.outcome === 'accepted' ? answer.reply : {};
-  const found = data ? rows(data) : null;
-  tell(answer, found);
-  return found;
+  const data = answer.outcome === 'accepted' ? answer.reply.data : undefined;
+  const rows = data ? read(data) : null;
+  const { empty, refused, failed } = tell as Missing;
+  const words = rows ? (rows.length ? undefined : empty) : answer.outcome === 'failed' ? failed : refused;
+  return { rows, tell: () => say(words, answer) };
 }

@@ -1,6 +1,6 @@
 import { showAlert } from '@/platform/alerts';
 import type { Id } from './login';
-import { type Answer, isOne, type Reply, type Request, send } from './server';
+import { type Answer, FAILED, isOne, type Reply, type Request, send } from './server';
 
 /** What the shared request functions hand back: the data, or the words that the user has been shown. */
 export interface RequestResultEnvelope<T = any> {
@@ -8,8 +8,6 @@ export interface RequestResultEnvelope<T = any> {
   data?: T;
   Message?: string;
 }
-
-export const FAILED = 'Error Occured';
 
 interface Manner {
   /** The title of the alert after a refusal. */

@@ -1,20 +1,42 @@
 import { useRef, useState } from 'react';
 import { showAlert } from '@/platform/alerts';
-import { FAILED } from './requests';
-import { type Reply, type Request, send, unlessRefused } from './server';
+import { loginExpired } from './expiredLogin';
+import { FAILED, type Reply, type Request, send, unlessRefused } from './server';
+
+interface Manner {
+  /** The title of the alert after a refusal; a failure is then titled "Error". */
+  title?: string;
+  /** What is said where the server gives no words. */
+  text?: string;
+}
 
 /**
  * Sends what a user has entered. Gives the reply when the server accepted it; anything else is told once, in the server's
  * words where it has any, and gives null: then the form keeps every entry.
  */
-export async function save(request: Request): Promise<Reply | null> {
+export async function save(request: Request, { title, text = FAILED }: Manner = {}): Promise<Reply | null> {
   const answer = await send({ accepts: unlessRefused, ...request });
   if (answer.outcome === 'accepted') return answer.reply;
-  showAlert({ text: answer.reply?.message ?? FAILED });
+  if (!loginExpired(answer.reply))
+    showAlert({
+      title: title && answer.outcome === 'failed' ? 'Error' : title,
+      text: answer.reply?.message ?? text,
+    });
   return null;
 }
 
-/** Runs one piece of work at a time: while it lasts, a second press does nothing. */
+/**
+ * The number after the last one of a series; its first is 1. Asked anew before each save, so that no two records get the
+ * same. Null when it can't be had: the user has been told why, and nothing may be saved.
+ */
+export async function nextNumber(request: Request, field: string, manner?: Manner): Promise<number | null> {
+  const reply = await save(request, manner);
+  if (!reply) return null;
+  const last = Number.parseInt(reply.data?.[field], 10);
+  return Number.isNaN(last) ? 1 : last + 1;
+}
+
+/** Runs one piece of work at a time: while it lasts, a second press does nothing. Work that breaks off is told as failed. */
 export function useBusy() {
   const [busy, setBusy] = useState(false);
   const working = useRef(false);
@@ -22,7 +44,10 @@ export function useBusy() {
     if (working.current) return;
     working.current = true;
     setBusy(true);
-    await work();
+    await work().catch((error) => {
+      console.error(error);
+      showAlert({ text: FAILED });
+    });
     working.current = false;
     setBusy(false);
   };

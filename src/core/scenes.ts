@@ -1,4 +1,4 @@
-import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef, StackActions, useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import type { TextKey } from '@/i18n';
 
@@ -19,40 +19,62 @@ export interface Scene<Params = any> {
   drawer?: boolean;
 }
 
-export type SceneTable = { [K in SceneKey]?: Scene<SceneParams[K]> };
-
-export type SceneKey = Extract<keyof SceneParams, string>;
+type KeyOf<All> = Extract<keyof All, string>;
+export type SceneKey = KeyOf<SceneParams>;
+export type SceneTable<All = SceneParams> = { [K in KeyOf<All>]?: Scene<All[K]> };
 
 /** The two worlds of the client, each with the scene it starts on: signed out and signed in. */
 const GROUPS = { auth: 'login', main: 'Dash' };
 export type SceneGroup = keyof typeof GROUPS;
 
-type Bag<K extends SceneKey> = undefined extends SceneParams[K] ? [params?: SceneParams[K]] : [params: SceneParams[K]];
+type Bag<Params> = undefined extends Params ? [params?: Params] : [params: Params];
 
 export const navigation = createNavigationContainerRef<any>();
 
-/** The only way from one screen to another. */
-export const scenes = {
-  open: <K extends SceneKey>(key: K, ...[params]: Bag<K>) => navigation.dispatch(StackActions.push(key, params)),
-  back: () => {
-    if (navigation.canGoBack()) navigation.goBack();
-  },
-  /** Closes everything above the newest scene of this key, and hands that scene new parameters where given. */
-  backTo: <K extends SceneKey>(key: K, params?: Partial<SceneParams[K]>) =>
-    navigation.dispatch(StackActions.popTo(key, params as object, { merge: true })),
-  /** Opens a scene over the newest one of key `under`, and closes what lay between them. */
-  openOver: <K extends SceneKey>(under: SceneKey, key: K, ...[params]: Bag<K>) =>
+/** The only way from one screen to another, typed by the bags of one client's scenes. */
+export const scenesOf = <All extends object>() => ({
+  open: <K extends KeyOf<All>>(key: K, ...[params]: Bag<All[K]>) =>
+    navigation.dispatch(StackActions.push(key, params as object)),
+  /** Opens a scene in place of the one that asks, over the newest one of key `under`; what lay between them closes. */
+  openOver: <K extends KeyOf<All>>(asking: OwnScene, under: KeyOf<All>, key: K, ...[params]: Bag<All[K]>) => {
+    if (!asking.isOpen()) return;
     navigation.dispatch((state) => {
       const at = state.routes.findLastIndex(({ name }) => name === under);
-      const routes = [...state.routes.slice(0, at + 1), { name: key, params }];
+      const end = state.routes.findIndex((route) => route.key === asking.key);
+      const routes = [...state.routes.slice(0, at + 1), { name: key, params }, ...state.routes.slice(end + 1)];
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as any);
-    }),
+    });
+  },
   /** Replaces the whole stack. */
   reset: (group: SceneGroup) =>
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: GROUPS[group] }] })),
-  /** Hands the scene on top new parameters; its screen stays. */
-  refresh: (params: object) => navigation.dispatch(CommonActions.setParams(params)),
-  /** Builds the screen of the scene on top anew, with the same parameters. */
-  rebuild: () => navigation.dispatch(CommonActions.setParams({ built: Math.random() })),
   current: (): string | undefined => navigation.getCurrentRoute()?.name,
-};
+});
+
+export const scenes = scenesOf<SceneParams>();
+
+/** What a scene may do to itself. It happens to this scene alone, whatever lies over it by then, and not after it was left. */
+export function sceneOf(key: string) {
+  const place = () => navigation.getRootState()?.routes.findIndex((route) => route.key === key) ?? -1;
+  const ask = (action: object) =>
+    navigation.dispatch({ ...action, source: key, target: navigation.getRootState()?.key } as any);
+  const change = (params: object) => {
+    if (place() >= 0) ask(CommonActions.setParams(params));
+  };
+  return {
+    key,
+    isOpen: () => place() >= 0,
+    back: () => {
+      if (place() > 0) ask(StackActions.pop());
+    },
+    /** Hands the screen new parameters; it stays as it is. */
+    refresh: (params: object) => change(params),
+    /** Builds the screen anew, with the same parameters. */
+    rebuild: () => change({ built: Math.random() }),
+  };
+}
+
+export type OwnScene = ReturnType<typeof sceneOf>;
+
+/** The scene that a component stands in. */
+export const useScene = (): OwnScene => sceneOf(useRoute().key);

@@ -1,5 +1,5 @@
 import { filePart } from '@/platform/filePart';
-import { readLogin } from './login';
+import { loginNumber, readLogin } from './login';
 import { addresses, type BaseAddress } from './settings';
 
 /** What the server answers: `success` says whether it accepted, `message` why not. */
@@ -19,7 +19,7 @@ export interface AuthHeaders {
 /** A request ends in one of three ways; `reply` is there whenever the server said anything readable. */
 export type Answer =
   | { outcome: 'accepted'; reply: Reply; status: number }
-  | { outcome: 'refused'; reply: Reply; status: number; message?: string }
+  | { outcome: 'refused'; reply: Reply; status: number; message: string }
   | { outcome: 'failed'; reply?: Reply; status?: number; error: string };
 
 /** Named values in the order in which they are sent. A value that is undefined is left out, null travels as "null". */
@@ -28,19 +28,32 @@ export type Fields = Record<string, unknown>;
 export interface Request {
   path: string;
   base?: BaseAddress;
-  method?: 'GET' | 'POST' | 'PUT';
+  method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
   /** At most one of the three bodies. In `parts` a list stands for several parts of one name, and a picked file is sent as such. */
   form?: Fields;
   json?: unknown;
   parts?: Fields;
-  /** False leaves the access-token pair out; otherwise a request without a stored login fails unsent. */
+  /** The access-token pair goes along: a request without a stored login fails unsent. */
   pair?: boolean;
-  /** Leaves out the header that every other request of the client carries. */
+  /** Leaves out the header by which the server knows this client. */
   plain?: boolean;
   timeout?: number;
   /** Which replies with a success status count as accepted. */
   accepts?: (reply: Reply) => boolean;
 }
+
+/** How a client asks unless a request says otherwise. */
+const usual: Required<Pick<Request, 'base' | 'pair' | 'plain'>> = {
+  base: 'TALVORE_API_LOCAL',
+  pair: true,
+  plain: false,
+};
+
+/** Another client of the same school binds its own ways, before its first screen loads. */
+export const bindServer = (ways: Partial<typeof usual>) => void Object.assign(usual, ways);
+
+/** What is said where neither the server nor the network has words of its own. */
+export const FAILED = 'Error Occured';
 
 export const isOne = (value: unknown) => value === 1 || value === '1' || value === true;
 
@@ -77,9 +90,18 @@ async function bodyOf({ form, json, parts }: Request): Promise<{ type?: string; 
   return { type: 'application/json', body: json === undefined ? undefined : JSON.stringify(json) };
 }
 
-/** Sends one request. It never throws and shows nothing: what an answer means to the user is its caller's to say. */
+/**
+ * Sends one request. It never throws and shows nothing: what an answer means to the user is its caller's to say.
+ * What a login asked ends with the login: an answer that comes later never arrives.
+ */
 export async function send(request: Request): Promise<Answer> {
-  const { path, base = 'TALVORE_API_LOCAL', pair = true, plain, timeout, accepts = bySuccess } = request;
+  const login = loginNumber();
+  const answer = await ask(request);
+  return login === loginNumber() ? answer : new Promise(() => {});
+}
+
+async function ask(request: Request): Promise<Answer> {
+  const { path, base = usual.base, pair = usual.pair, plain = usual.plain, timeout, accepts = bySuccess } = request;
   const waiting = new AbortController();
   const alarm = timeout ? setTimeout(() => waiting.abort(), timeout) : undefined;
   try {
@@ -92,12 +114,13 @@ export async function send(request: Request): Promise<Answer> {
       body,
       signal: waiting.signal,
     });
-    const reply = await readReply(response);
+    const reply = readReply(await response.text());
     const { status } = response;
-    if (!response.ok) return { outcome: 'failed', reply, status, error: reply.message ?? `Error ${status}` };
+    if (!response.ok || !reply)
+      return { outcome: 'failed', reply, status, error: reply?.message ?? (response.ok ? FAILED : `Error ${status}`) };
     return accepts(reply)
       ? { outcome: 'accepted', reply, status }
-      : { outcome: 'refused', reply, status, message: reply.message };
+      : { outcome: 'refused', reply, status, message: reply.message ?? FAILED };
   } catch (error) {
     return { outcome: 'failed', error: error instanceof Error ? error.message : String(error) };
   } finally {
@@ -105,12 +128,15 @@ export async function send(request: Request): Promise<Answer> {
   }
 }
 
-/** A body that is no JSON record says nothing, but its status still counts. */
-async function readReply(response: Response): Promise<Reply> {
+/** An empty body says nothing, but its status still counts. Text that isn't JSON comes from somebody else on the way. */
+function readReply(text: string): Reply | undefined {
   try {
-    const reply = await response.json();
-    return reply && typeof reply === 'object' ? reply : {};
+    const reply = text.trim() ? JSON.parse(text) : {};
+    return reply && typeof reply === 'object' ? { ...reply, message: wordsOf(reply.message) } : {};
   } catch {
-    return {};
+    return undefined;
   }
 }
+
+/** The server's words; now and then a record stands in their place. */
+const wordsOf = (message: unknown) => (typeof message === 'string' && message.trim() ? message : undefined);

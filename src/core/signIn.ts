@@ -1,8 +1,7 @@
 import { showAlert } from '@/platform/alerts';
-import { deviceKeys } from '@/platform/deviceKeys';
 import { deletePushToken } from '@/platform/push';
 import { CHECK_LOGIN, SET_LOGIN_STATE, SET_LOGOUT } from './AppConstants';
-import { type LoginData, readLogin } from './login';
+import { forgetLogin, type LoginData, readLogin } from './login';
 import { scenes } from './scenes';
 import { type Reply, send } from './server';
 import type { Step } from './store';
@@ -76,10 +75,7 @@ export const loginCheck = (payload: LoginData | null) => ({ type: CHECK_LOGIN, p
 
 /** Ends the login on this device: what the client kept of the user goes, and the sign-in form shows. */
 export function setLogout() {
-  void deviceKeys.remove('sibling');
-  void deviceKeys.remove('token');
-  void deviceKeys.remove('Login_String');
-  void deviceKeys.remove('data');
+  forgetLogin();
   scenes.reset('auth');
   void deletePushToken();
   return { type: SET_LOGOUT };

@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { openGallery, type PhotoSettings, type PickedFile, pickDocuments, pickImage } from '@/platform/pickers';
+import {
+  openGallery,
+  type Photo,
+  type PhotoSettings,
+  type PickedFile,
+  pickDocuments,
+  pickImage,
+  prepared,
+} from '@/platform/pickers';
 import { ErrorAlert } from './alerts';
 import { fileParts, type Keeps, type Naming, NOTHING, type Source, withPicked } from './attachments';
 
@@ -17,11 +25,28 @@ interface Settings extends PhotoSettings {
 /** The files attached to a form: the whole goes to `Attachments`, and `parts()` into the request. */
 export function useAttachments({ keeps = 'all', onAdd, ...settings }: Settings = {}) {
   const [picked, setPicked] = useState(NOTHING);
+  const [preparing, setPreparing] = useState(0);
 
   const add = (source: Source, files: PickedFile[]) => {
     if (!files.length) return;
     setPicked((old) => withPicked(old, source, files, keeps));
     onAdd?.(source);
+  };
+  /** Makes photos ready to send, one after the other: unpacked, each fills tens of megabytes. */
+  const addPhotos = async (source: Source, photos: Photo[]) => {
+    if (!photos.length) return;
+    setPreparing((many) => many + 1);
+    const ready: PickedFile[] = [];
+    const unreadable: string[] = [];
+    for (const photo of photos) {
+      await prepared(photo, settings.quality).then(
+        (file) => ready.push(file),
+        () => unreadable.push(photo.fileName ?? 'Photo'),
+      );
+    }
+    add(source, ready);
+    setPreparing((many) => many - 1);
+    if (unreadable.length) ErrorAlert(`This picture can't be read: ${unreadable.join(', ')}`);
   };
   const close = (source: Source) => (_file: PickedFile, index: number) =>
     setPicked((old) => ({ ...old, [source]: old[source].filter((_, at) => at !== index) }));
@@ -30,8 +55,8 @@ export function useAttachments({ keeps = 'all', onAdd, ...settings }: Settings =
     CapturedImages: picked.camera,
     GalleryImages: picked.gallery,
     DocumentsPicked: picked.documents,
-    captureImage: async () => add('camera', await pickImage(settings)),
-    picPhoto: async () => add('gallery', await openGallery(settings, keeps !== 'none')),
+    captureImage: async () => addPhotos('camera', await pickImage(settings)),
+    picPhoto: async () => addPhotos('gallery', await openGallery(keeps !== 'none')),
     pickDoc: async () => {
       const files = await pickDocuments({ type: settings.documentType, several: settings.severalDocuments });
       if (settings.smallDocuments && files.some(({ size = 0 }) => size > 5_000_000)) {
@@ -42,6 +67,8 @@ export function useAttachments({ keeps = 'all', onAdd, ...settings }: Settings =
     closeGalleryfile: close('gallery'),
     closeDocument: close('documents'),
     clear: () => setPicked(NOTHING),
+    /** Photos have been picked that aren't ready to be sent yet. */
+    preparing: preparing > 0,
     count: fileParts(picked).length,
     /** The file parts of the request. They go under the usual names unless `name` says others. */
     parts: (name?: Naming) => fileParts(picked, name),

@@ -1,22 +1,35 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import type { Id } from './login';
+import type { PickedList } from './pickList';
 import { useLatest } from './useLatest';
 
+/** The chosen row of each step, or, where several can be ticked, a list of rows. */
 export type Chosen = Record<string, any>;
 
 export interface Step {
   name: string;
-  /** The rows to choose from, given what is chosen so far; null when there are none to be had. */
-  load: (chosen: Chosen) => Promise<any[] | null | undefined>;
+  /** The rows to choose from, given what is chosen so far. */
+  load: (chosen: Chosen) => Promise<PickedList>;
   /** False leaves the step out, as with semesters for a class that has none. */
   shown?: (chosen: Chosen) => boolean;
+  /** The id by which a row is known again when the list is asked anew. */
+  id: (row: any) => Id;
 }
 
-/** Choices made one after the other. A choice drops every later one and loads the next list, also when the same row is chosen again. */
+const isMade = (choice: unknown) => (Array.isArray(choice) ? choice.length > 0 : choice !== undefined);
+
+/**
+ * Choices made one after the other. A choice drops every later one and loads the next list, also when the same row is
+ * chosen again. The first list is asked at once.
+ */
 export function useCascade<S extends Step>(steps: S[]) {
   const [chosen, setChosen] = useState<Chosen>({});
   const [lists, setLists] = useState<Record<string, any[]>>({});
   const [loading, setLoading] = useState<string | null>(null);
+  const [failed, setFailed] = useState<string | null>(null);
+  const [turns, setTurns] = useState<Record<string, number>>({});
   const latest = useLatest();
+  const indexOf = (name: string) => steps.findIndex((step) => step.name === name);
   const upTo = <T>(of: Record<string, T>, end: number) =>
     Object.fromEntries(
       steps
@@ -25,58 +38,77 @@ export function useCascade<S extends Step>(steps: S[]) {
         .map((step) => [step.name, of[step.name]!]),
     );
 
+  /** Settles the choices, and asks for the list of the first step from `from` on that shows. */
   const go = (from: number, now: Chosen) => {
+    const next = steps.slice(from).find((step) => step.shown?.(now) ?? true);
     setChosen(now);
     setLists((old) => upTo(old, from));
-    const next = steps.slice(from).find((step) => step.shown?.(now) ?? true);
+    setFailed(null);
     setLoading(next?.name ?? null);
-    return latest(
+    void latest(
       async () => next?.load(now),
-      (rows) => {
-        if (next) setLists((old) => ({ ...old, [next.name]: rows ?? [] }));
+      (got) => {
         setLoading(null);
+        if (!next) return;
+        if (got?.rows) setLists((old) => ({ ...old, [next.name]: got.rows! }));
+        else setFailed(next.name);
+        got?.tell?.();
       },
     );
   };
+  /** Settles the choices without a question; an answer still on its way to a dropped one has no place left. */
+  const rest = (now: Chosen, listed: number) => {
+    latest.drop();
+    setChosen(now);
+    setLists((old) => upTo(old, listed));
+    setLoading(null);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(() => {
+    if (steps.length) go(0, {});
+  }, []);
 
   const shown = steps.filter((step) => step.shown?.(chosen) ?? true);
+  const drop = (name: string) => rest(upTo(chosen, indexOf(name)), indexOf(name) + 1);
 
   return {
     chosen,
     lists,
-    /** The step whose list is on its way. */
+    /** The step whose list is on its way, and the one whose list didn't come. */
     loading,
+    failed,
+    /** How often each choice has been made: it changes also when the same row is chosen again. */
+    turns,
     steps: shown,
     /** The next choice to make; none once all are made. */
-    missing: shown.find((step) => !chosen[step.name]),
-    open: () => go(0, {}),
-    choose: (name: string, row: unknown) => {
-      const at = steps.findIndex((step) => step.name === name);
-      void go(at + 1, { ...upTo(chosen, at), [name]: row });
+    missing: shown.find((step) => !isMade(chosen[step.name])),
+    choose: (name: string, choice: unknown) => {
+      if (!isMade(choice)) return drop(name);
+      setTurns((old) => ({ ...old, [name]: (old[name] ?? 0) + 1 }));
+      go(indexOf(name) + 1, { ...upTo(chosen, indexOf(name)), [name]: choice });
     },
     /** Back to no choice for this step: later choices and lists go, its own list stays. */
-    drop: (name: string) => {
-      const at = steps.findIndex((step) => step.name === name);
+    drop,
+    /** Asks again for the list that didn't come. */
+    retry: () => failed && go(indexOf(failed), upTo(chosen, indexOf(failed))),
+    /** Asks again for the list of a step; its choice stays if the list still has it. */
+    renew: (name: string) => {
+      const step = steps[indexOf(name)]!;
+      const before = chosen[name];
+      setLoading(name);
       void latest(
-        async () => null,
-        () => {
-          setChosen(upTo(chosen, at));
-          setLists((old) => upTo(old, at + 1));
+        () => step.load(chosen),
+        (got) => {
+          const same = before && got.rows?.find((row) => step.id(row) === step.id(before));
           setLoading(null);
+          setLists((old) => ({ ...old, [name]: got.rows ?? [] }));
+          setChosen(same ? { ...chosen, [name]: same } : upTo(chosen, indexOf(name)));
+          got.tell?.();
         },
       );
     },
-    /** The first list stays; an answer still on its way to a dropped choice has no place left. */
-    clear: () =>
-      void (steps[0]!.name in lists
-        ? latest(
-            async () => null,
-            () => {
-              setChosen({});
-              setLists((old) => upTo(old, 1));
-              setLoading(null);
-            },
-          )
-        : go(0, {})),
+    /** No choice at all; the first list stays. */
+    clear: () => (steps[0] && !(steps[0].name in lists) ? go(0, {}) : rest({}, 1)),
   };
 }

@@ -9,10 +9,16 @@ export function useLatest() {
       turn.current = Number.NaN;
     };
   }, []);
-  return async <T>(ask: () => Promise<T>, then: (answer: T) => void) => {
+  const latest = async <T>(ask: () => Promise<T>, then: (answer: T) => void) => {
     turn.current += 1;
     const mine = turn.current;
     const answer = await ask();
     if (mine === turn.current) then(answer);
   };
+  return Object.assign(latest, {
+    /** No answer counts any longer until something is asked again. */
+    drop: () => {
+      turn.current += 1;
+    },
+  });
 }

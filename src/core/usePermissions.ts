@@ -1,14 +1,16 @@
 import { useEffect, useState } from 'react';
+import { loginExpired } from './expiredLogin';
 import type { Id } from './login';
 import { askPermissions, fetchModulePermissions } from './requests';
 import type { BaseAddress } from './settings';
 
-/** Pending until the server has answered, and for good when it couldn't be asked. */
-export type Permission = 'pending' | 'granted' | 'missing';
+/** A permission that the server couldn't be asked for. */
+export interface Unasked {
+  askAgain: () => void;
+}
 
-/** An empty list grants nothing; names match only as the exact text. */
-const permissionIn = (granted: string[], ...names: string[]): Permission =>
-  names.some((name) => granted.includes(name)) ? 'granted' : 'missing';
+/** What a role may do; pending until the server has answered. */
+export type Permission = 'pending' | 'granted' | 'missing' | Unasked;
 
 interface Question {
   keyword: string;
@@ -18,23 +20,32 @@ interface Question {
   onFailure?: (error: string) => void;
 }
 
-/** Asks once, when the screen opens; null stands for a question that failed. */
+/** Asks when the screen opens; null stands for a question that failed. */
 function useGranted(ask: () => Promise<string[] | null>) {
   const [granted, setGranted] = useState<string[] | null>();
+  const [turn, setTurn] = useState(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each opening of the screen
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each opening of the screen, and when the user wants it
   useEffect(() => {
     let open = true;
     void ask().then((names) => open && setGranted(names));
     return () => {
       open = false;
     };
-  }, []);
+  }, [turn]);
 
+  const askAgain = () => {
+    setGranted(undefined);
+    setTurn(turn + 1);
+  };
   return {
     asking: granted === undefined,
-    /** The state of a part that any one of these names opens. */
-    of: (...names: string[]): Permission => (granted ? permissionIn(granted, ...names) : 'pending'),
+    /** The state of a part that any one of these names opens. Names match only as the exact text. */
+    of: (...names: string[]): Permission => {
+      if (granted === undefined) return 'pending';
+      if (granted === null) return { askAgain };
+      return names.some((name) => granted.includes(name)) ? 'granted' : 'missing';
+    },
   };
 }
 
@@ -42,11 +53,14 @@ function useGranted(ask: () => Promise<string[] | null>) {
 export const usePermissions = ({ keyword, Institute_ID, USER_ROLES_ID, base, onFailure }: Question) =>
   useGranted(async () => {
     const answer = await askPermissions(keyword, Institute_ID, USER_ROLES_ID, base);
-    if (answer.outcome !== 'failed') return answer.reply.permissionsArray ?? [];
-    onFailure?.(answer.error);
-    return null;
+    if (answer.outcome === 'failed') onFailure?.(answer.error);
+    if (answer.outcome === 'failed' || loginExpired(answer.reply)) return null;
+    return answer.reply.permissionsArray ?? [];
   });
 
-/** The same for screens that tell when the question was refused or failed; then the role may do nothing. */
+/** The same by the request function that tells the user when the question was refused or failed. */
 export const useModulePermissions = ({ keyword, Institute_ID, USER_ROLES_ID }: Question) =>
-  useGranted(async () => (await fetchModulePermissions(Institute_ID, keyword, USER_ROLES_ID)).data ?? []);
+  useGranted(async () => {
+    const { success, data } = await fetchModulePermissions(Institute_ID, keyword, USER_ROLES_ID);
+    return success ? (data ?? []) : null;
+  });

@@ -1,7 +1,9 @@
 import * as DocumentPicker from 'expo-document-picker';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import * as ImagePicker from 'expo-image-picker';
 import { Platform } from 'react-native';
+import { choosePhotos, type Photo, takePhoto } from './photos';
+
+export type { Photo } from './photos';
 
 /** A file that the user has picked: a preview shows its `uri`, a request takes the whole record as a part. */
 export interface PickedFile {
@@ -21,65 +23,45 @@ export interface PhotoSettings {
 
 const LARGEST = { width: 720, height: 1280 };
 
-/** Photos as they are sent. One after the other: unpacked, each fills tens of megabytes. */
-async function compressed(photos: ImagePicker.ImagePickerAsset[] | null, quality: number) {
-  const files: PickedFile[] = [];
-  for (const { uri, width, height } of photos ?? []) {
-    const work = ImageManipulator.manipulate(uri);
-    const share = Math.min(LARGEST.width / width, LARGEST.height / height, 1);
-    const size = { width: Math.round(width * share), height: Math.round(height * share) };
-    if (share < 1) work.resize(size);
-    // What is transparent would turn black.
-    if (Platform.OS === 'web') work.extent({ ...size, backgroundColor: 'white' });
-    const picture = await work.renderAsync();
-    const saved = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG });
-    picture.release();
-    work.release();
-    const name = saved.uri.slice(saved.uri.lastIndexOf('/') + 1);
-    // In a browser the address of a picture has no ending.
-    files.push({ uri: saved.uri, name: name.includes('.') ? name : `${name}.jpg`, type: 'image/jpeg' });
-  }
-  return files;
+/** A photo as it is sent. Fails for a file that is none. */
+export async function prepared({ uri, width, height }: Photo, quality = 0.8): Promise<PickedFile> {
+  if (!width || !height) throw new Error('Not a picture');
+  const work = ImageManipulator.manipulate(uri);
+  const share = Math.min(LARGEST.width / width, LARGEST.height / height, 1);
+  const size = { width: Math.round(width * share), height: Math.round(height * share) };
+  if (share < 1) work.resize(size);
+  // What is transparent would turn black.
+  if (Platform.OS === 'web') work.extent({ ...size, backgroundColor: 'white' });
+  const picture = await work.renderAsync();
+  const saved = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG });
+  picture.release();
+  work.release();
+  const name = saved.uri.slice(saved.uri.lastIndexOf('/') + 1);
+  // In a browser the address of a picture has no ending.
+  return { uri: saved.uri, name: name.includes('.') ? name : `${name}.jpg`, type: 'image/jpeg' };
 }
 
 /** A picker that is cancelled, refused or fails picks nothing. */
-const orNothing = <T>(picking: Promise<T[]>): Promise<T[]> => picking.catch(() => []);
-
-/** Takes a photo; a browser without a camera asks for a file. */
-export const pickImage = ({ quality = 0.8, crop = false }: PhotoSettings = {}) =>
-  orNothing(
-    (async () => {
-      const { granted } = await ImagePicker.requestCameraPermissionsAsync();
-      if (!granted) return [];
-      const { assets } = await ImagePicker.launchCameraAsync({ allowsEditing: crop });
-      return compressed(assets, quality);
-    })(),
+const orNothing = <T>(picking: Promise<T[] | null>): Promise<T[]> =>
+  picking.then(
+    (picked) => picked ?? [],
+    () => [],
   );
+
+export const pickImage = ({ crop = false }: PhotoSettings = {}) => orNothing(takePhoto(crop));
 
 /** Picks photos from the library, in the order in which they were chosen. */
-export const openGallery = ({ quality = 0.8 }: PhotoSettings = {}, several = true) =>
-  orNothing(
-    (async () => {
-      const { assets } = await ImagePicker.launchImageLibraryAsync({
-        allowsMultipleSelection: several,
-        orderedSelection: several,
-      });
-      return compressed(assets, quality);
-    })(),
-  );
+export const openGallery = (several = true) => orNothing(choosePhotos(several));
 
 /** Picks documents: PDF files unless another type is named. */
 export const pickDocuments = ({ type = 'application/pdf', several = false } = {}) =>
-  orNothing(
-    (async () => {
-      const { assets } = await DocumentPicker.getDocumentAsync({ type, multiple: several, base64: false });
-      return (assets ?? []).map(
-        ({ uri, name, size, mimeType }): PickedFile => ({
-          uri,
-          name,
-          size,
-          type: mimeType ?? 'application/octet-stream',
-        }),
-      );
-    })(),
+  orNothing<PickedFile>(
+    DocumentPicker.getDocumentAsync({ type, multiple: several, base64: false }).then(({ assets }) =>
+      (assets ?? []).map(({ uri, name, size, mimeType }) => ({
+        uri,
+        name,
+        size,
+        type: mimeType ?? 'application/octet-stream',
+      })),
+    ),
   );

@@ -12,10 +12,9 @@ import {
 } from 'react-native';
 import { loginExpired } from '@/core/expiredLogin';
 import { academicYearOf, fullName, type LoginUserRecord, readLogin } from '@/core/login';
-import { FAILED } from '@/core/requests';
 import { useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
-import { byStatus, send } from '@/core/server';
+import { byStatus, FAILED, send } from '@/core/server';
 import { logout } from '@/core/signIn';
 import { store } from '@/core/store';
 import { type TextKey, t } from '@/i18n';

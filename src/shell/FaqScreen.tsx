@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { scenes } from '@/core/scenes';
+import { useScene } from '@/core/scenes';
 import { t } from '@/i18n';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 import { theme } from '@/ui/theme';
@@ -10,7 +10,7 @@ const answers = [{ question: 'Android Push Notifications Issue -', answer: '' }]
 export default function FaqScreen() {
   return (
     <View style={styles.page}>
-      <ScreenHeader headerTitle={t('FAQ')} onLeftPress={scenes.back} />
+      <ScreenHeader headerTitle={t('FAQ')} onLeftPress={useScene().back} />
       {answers.map(({ question, answer }) => (
         <View key={question}>
           <Text style={styles.question}>{question}</Text>

@@ -38,7 +38,6 @@ export function StaffList<Row extends { id?: unknown }>(props: Props<Row>) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list opens once
   useEffect(() => {
-    if (props.choices) void choices.open();
     const timer = setTimeout(list.start, delay);
     return () => clearTimeout(timer);
   }, []);

@@ -1,14 +1,30 @@
-import { type ReactElement, useState } from 'react';
+import { createContext, type ReactElement, useContext, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
+import { FAILED } from '@/core/server';
 import type { Permission } from '@/core/usePermissions';
+import { SceneNotice } from './SceneNotice';
 import { PermissionDeniedView } from './status';
 import { theme } from './theme';
 
-/** A part of a screen that a permission guards: nothing while that is pending, a notice when it is missing. */
+/** A part of a screen that a permission guards: nothing while that is pending, a notice when it is missing or couldn't be asked. */
 export function Gate({ permission, render }: { permission: Permission; render: () => ReactElement }) {
   if (permission === 'pending') return null;
+  if (typeof permission === 'object')
+    return <SceneNotice icon="wifi-off" text={FAILED} button="Try again" onPress={permission.askAgain} />;
   return permission === 'granted' ? render() : <PermissionDeniedView />;
+}
+
+const Lock = createContext((_locked: boolean) => {});
+
+/** Keeps the tabs around a form where they are while it must not be left. */
+export function useTabsLock(locked: boolean) {
+  const lock = useContext(Lock);
+  useEffect(() => {
+    if (!locked) return;
+    lock(true);
+    return () => lock(false);
+  }, [locked, lock]);
 }
 
 export interface Tab {
@@ -30,34 +46,39 @@ interface Props {
 export function Tabs({ tabs, first = 0, discard, scroll }: Props) {
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(first);
+  const [locked, setLocked] = useState(false);
   const routes = tabs.map(({ title }, at) => ({ key: String(at), title }));
   return (
-    <TabView
-      navigationState={{ index, routes }}
-      onIndexChange={setIndex}
-      initialLayout={{ width }}
-      lazy
-      renderTabBar={(props) => (
-        <TabBar
-          {...props}
-          scrollEnabled={scroll}
-          style={styles.bar}
-          indicatorStyle={styles.indicator}
-          tabStyle={scroll ? styles.wide : undefined}
-          activeColor="white"
-          inactiveColor="rgba(255,255,255,0.8)"
-        />
-      )}
-      renderScene={({ route }) => {
-        const { permission = 'granted', render } = tabs[Number(route.key)]!;
-        if (discard && route.key !== String(index)) return null;
-        return (
-          <View style={styles.body}>
-            <Gate permission={permission} render={render} />
-          </View>
-        );
-      }}
-    />
+    <Lock value={setLocked}>
+      <TabView
+        swipeEnabled={!locked}
+        navigationState={{ index, routes }}
+        onIndexChange={setIndex}
+        initialLayout={{ width }}
+        lazy
+        renderTabBar={(props) => (
+          <TabBar
+            {...props}
+            scrollEnabled={scroll}
+            onTabPress={({ preventDefault }) => locked && preventDefault()}
+            style={styles.bar}
+            indicatorStyle={styles.indicator}
+            tabStyle={scroll ? styles.wide : undefined}
+            activeColor="white"
+            inactiveColor="rgba(255,255,255,0.8)"
+          />
+        )}
+        renderScene={({ route }) => {
+          const { permission = 'granted', render } = tabs[Number(route.key)]!;
+          if (discard && route.key !== String(index)) return null;
+          return (
+            <View style={styles.body}>
+              <Gate permission={permission} render={render} />
+            </View>
+          );
+        }}
+      />
+    </Lock>
   );
 }
 

@@ -1,7 +1,7 @@
 import { teacherChoices } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPage, countsBody, useViewCounts } from '@/core/pages';
-import { scenes } from '@/core/scenes';
+import { scenes, useScene } from '@/core/scenes';
 import { dateBubble } from '@/ui/cardRows';
 import { StaffList } from '@/ui/StaffList';
 import { type AcademicItemRecord, filesIn, itemDetails, semesterOf } from '../items/items';
@@ -15,6 +15,7 @@ interface Props extends StaffListProps {
 /** The items that a teacher has posted, and who has seen them. */
 function TeacherWorkList({ work, ...props }: Props & { work: Work }) {
   const { title, EmployeeId, instituteID, academic_year_id, userId, Departments } = props;
+  const scene = useScene();
   const viewedBy = useViewCounts(
     `${work.path}/notificationCount`,
     countsBody('Employee', {
@@ -45,7 +46,7 @@ function TeacherWorkList({ work, ...props }: Props & { work: Work }) {
               semester_id: by.semesters ? (by.semester_id ?? '') : undefined,
             },
           },
-          work.dated ? scenes.back : undefined,
+          work.dated ? scene.back : undefined,
         )
       }
       card={(row) => ({ ...dateBubble(row.created_at), ...work.card(row) })}

@@ -27,7 +27,7 @@ export default function ClassworkHomeworkAdminTabsScreen(launch: SceneParams['ad
         {
           title: `${t(work.header)} ${t('TAB_UPLOAD_TEXT')}`,
           permission: may.of(work.create),
-          render: () => <Upload {...launch} />,
+          render: () => <Upload />,
         },
         {
           title: `${t(work.header)} ${t('TAB_VIEW_TEXT')}`,

@@ -2,16 +2,16 @@ import dayjs from 'dayjs';
 import { ErrorAlert } from '@/core/alerts';
 import { ownName } from '@/core/attachments';
 import type { ChoiceLists } from '@/core/choices';
-import { postRequest } from '@/core/requests';
 import { useAttachments } from '@/core/useAttachments';
+import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { Attachments } from '@/ui/form/Attachments';
 import {
-  type AdminFormProps,
   adminForm,
   adminNotification,
   audienceParts,
   formChoicesOfTeacher,
+  post,
   senderParts,
   teachers,
 } from '../items/adminForm';
@@ -20,24 +20,27 @@ import { CLASSWORK, HOMEWORK, type Work } from './works';
 
 const choices: Record<Work['name'], ChoiceLists> = {
   Homework: formChoicesOfTeacher,
-  Classwork: { ...formChoicesOfTeacher, employee: { ...teachers, prompt: 'PICKER_SELECT_TEACHER' } },
+  Classwork: { ...formChoicesOfTeacher, employee: { from: teachers, prompt: 'PICKER_SELECT_TEACHER' } },
 };
 
 /** An administrator posts homework or classwork on behalf of a teacher. */
-function WorkAdminUploadForm({ work, ...props }: AdminFormProps & { work: Work }) {
+function WorkAdminUploadForm({ work }: { work: Work }) {
+  const whose = useWhose();
   const files = useAttachments();
   return (
     <PostForm
-      {...adminForm(props)}
+      {...adminForm}
       choices={choices[work.name]}
       title={work.dated ? 'LISTITEM_TITLE_TEXT' : 'CLASSWORK_TITLE_TEXT'}
       firstDate={work.dated ? dayjs().format('YYYY-MM-DD') : undefined}
       attached={files.count > 0}
+      preparing={files.preparing}
       attachments={<Attachments files={files} />}
-      send={async (draft) => {
+      send={(draft) => {
         const semester_id = draft.ids.semester_id ?? '';
         const attachments_old = null;
-        const saved = await postRequest(`${work.path}/add`, undefined, {
+        return post({
+          path: `${work.path}/add`,
           parts: {
             uploadpath: work.folder,
             fileCount: files.count,
@@ -48,12 +51,11 @@ function WorkAdminUploadForm({ work, ...props }: AdminFormProps & { work: Work }
             ...(work.dated
               ? { semester_id, attachments_old, submission_date: draft.date }
               : { attachments_old, semester_id }),
-            ...senderParts(props),
+            ...senderParts(whose),
             [`Notification_${work.name}`]: adminNotification(work.name, draft, work.dated ? 12 : 8),
             attachments: files.parts(ownName),
           },
         });
-        return saved.success;
       }}
       onSent={() => {
         files.clear();
@@ -63,7 +65,5 @@ function WorkAdminUploadForm({ work, ...props }: AdminFormProps & { work: Work }
   );
 }
 
-export const HomeworkAdminUploadScreen = (props: AdminFormProps) => <WorkAdminUploadForm work={HOMEWORK} {...props} />;
-export const ClassworkAdminUploadScreen = (props: AdminFormProps) => (
-  <WorkAdminUploadForm work={CLASSWORK} {...props} />
-);
+export const HomeworkAdminUploadScreen = () => <WorkAdminUploadForm work={HOMEWORK} />;
+export const ClassworkAdminUploadScreen = () => <WorkAdminUploadForm work={CLASSWORK} />;

@@ -1,5 +1,5 @@
 import type { TileScenes } from '@/core/launchParams';
-import { UploadViewTabs } from '../items/UploadViewTabs';
+import { UploadViewTabs } from '@/ui/UploadViewTabs';
 import { ClassworkTeacherListScreen, HomeworkTeacherListScreen } from './TeacherWorkList';
 import { ClassworkUploadScreen, HomeworkUploadScreen } from './WorkUploadForm';
 import { CLASSWORK, HOMEWORK } from './works';
@@ -20,7 +20,7 @@ export const HomeworkTeacherTabsScreen = (launch: Launch) => (
     launch={launch}
     keyword={HOMEWORK.keyword}
     base="API_BASE_LIVE_URL"
-    upload={() => <HomeworkUploadScreen {...launch} EmployeeId={launch.Employee_ID} />}
+    upload={() => <HomeworkUploadScreen />}
     view={() => <HomeworkTeacherListScreen {...forList(launch)} />}
   />
 );
@@ -29,7 +29,7 @@ export const ClassworkTeacherTabsScreen = (launch: Launch) => (
   <UploadViewTabs
     launch={launch}
     keyword={CLASSWORK.keyword}
-    upload={() => <ClassworkUploadScreen {...launch} EmployeeId={launch.Employee_ID} />}
+    upload={() => <ClassworkUploadScreen />}
     view={() => <ClassworkTeacherListScreen {...forList(launch)} />}
   />
 );

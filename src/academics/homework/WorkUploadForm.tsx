@@ -1,11 +1,15 @@
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
-import { tellWords } from '@/core/pickList';
+import { useNotificationText } from '@/core/notificationText';
+import { tells } from '@/core/pickList';
 import { save } from '@/core/saving';
+import { byStatus } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
+import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { Attachments } from '@/ui/form/Attachments';
 import { PostForm } from '../items/PostForm';
-import { type TeacherFormProps, taughtChoices, teacherForm, useNotificationText } from '../items/teacherForm';
+import { taughtSubjects } from '../items/subjects';
+import { taughtChoices, useTeacherForm } from '../items/teacherForm';
 import { CLASSWORK, HOMEWORK } from './works';
 
 const homework = {
@@ -20,11 +24,10 @@ const homework = {
   untitled: () => 'Insert Homework Title',
   alert: ErrorAlert,
   choices: taughtChoices({
-    stream: tellWords('No Streams found'),
-    shift: tellWords(),
-    class: tellWords('No classes found', 'No Classes Found'),
-    section: tellWords('No Sections Found'),
-    subject: tellWords('No Subject Found'),
+    stream: { empty: 'No Streams found' },
+    class: { empty: 'No classes found' },
+    section: { empty: 'No Sections Found' },
+    subject: { empty: 'No Subject Found' },
   }),
 } as const;
 
@@ -38,26 +41,26 @@ const classwork = {
   sending: 'PLEASE_WAIT_LOADER_CLASSWORK',
   untitled: () => t('INSERT_CLASSWORK'),
   alert: showOkAlert,
-  choices: taughtChoices({
-    stream: tellWords('No Departments Found', null),
-    shift: tellWords(),
-    section: tellWords(),
-  }),
+  choices: {
+    ...taughtChoices({ stream: { empty: 'No Departments Found' } }),
+    subject: { path: taughtSubjects.path, json: taughtSubjects.form, accepts: byStatus, tell: tells.all },
+  },
 } as const;
 
 /** A teacher posts homework or classwork to one class and subject. */
-function WorkUploadForm({ form, ...props }: TeacherFormProps & { form: typeof homework | typeof classwork }) {
+function WorkUploadForm({ form }: { form: typeof homework | typeof classwork }) {
   const { work, path, pair, photos, notification, ...looks } = form;
-  const { EmployeeId, Institute_ID, academic_year_id } = props;
+  const { employee_id, institute_id, academic_year_id } = useWhose();
   const files = useAttachments(photos);
-  const notificationOf = useNotificationText(work.template, props);
-  const { onSent, ...shared } = teacherForm(props);
+  const notificationOf = useNotificationText(work.template);
+  const { onSent, ...shared } = useTeacherForm();
   return (
     <PostForm
       {...shared}
       {...looks}
       firstDate={work.dated ? '' : undefined}
       attached={files.count > 0}
+      preparing={files.preparing}
       attachments={<Attachments files={files} Note={t('ATTACHMENT_NOTE')} />}
       send={(draft) =>
         save({
@@ -65,8 +68,8 @@ function WorkUploadForm({ form, ...props }: TeacherFormProps & { form: typeof ho
           pair,
           plain: true,
           parts: {
-            employee_id: EmployeeId,
-            institute_id: Institute_ID,
+            employee_id,
+            institute_id,
             title: draft.title,
             department_id: draft.ids.stream_id,
             shift_id: draft.ids.shift_id,
@@ -91,5 +94,5 @@ function WorkUploadForm({ form, ...props }: TeacherFormProps & { form: typeof ho
   );
 }
 
-export const HomeworkUploadScreen = (props: TeacherFormProps) => <WorkUploadForm form={homework} {...props} />;
-export const ClassworkUploadScreen = (props: TeacherFormProps) => <WorkUploadForm form={classwork} {...props} />;
+export const HomeworkUploadScreen = () => <WorkUploadForm form={homework} />;
+export const ClassworkUploadScreen = () => <WorkUploadForm form={classwork} />;

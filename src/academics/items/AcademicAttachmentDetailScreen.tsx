@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
+import { FileTiles } from '@/ui/FileTiles';
 import { useTitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
 import type { AcademicDetailParams } from './AcademicItemDetailScreen';
 import { filesOf } from './attachments';
-import { FileTiles } from './FileTiles';
 
 /** The files and the description of a posted item, and nothing else. */
 export default function AcademicAttachmentDetailScreen({ header, Attachments, Discription }: AcademicDetailParams) {

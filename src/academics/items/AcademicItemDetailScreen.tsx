@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { Image, Linking, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { scenes } from '@/core/scenes';
+import { useScene } from '@/core/scenes';
 import { t } from '@/i18n';
+import { FileTiles } from '@/ui/FileTiles';
 import { Icon } from '@/ui/Icon';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
 import { filesOf } from './attachments';
-import { FileTiles } from './FileTiles';
 import { dayFirst, kindOf, rowsOf } from './kinds';
 
 /** What a list hands on of the item that is opened; each kind has fields of its own. */
@@ -53,7 +53,7 @@ export default function AcademicItemDetailScreen(item: AcademicDetailParams) {
   const video = item.attachType === 'YouTubeUrl' && item.youtubeurl;
   return (
     <View style={styles.page}>
-      <ScreenHeader headerTitle={item.header ?? ''} onLeftPress={scenes.back} />
+      <ScreenHeader headerTitle={item.header ?? ''} onLeftPress={useScene().back} />
       <ScrollView contentContainerStyle={styles.body}>
         {item.usertype !== 'Student' && <Uploader item={item} dated={kind === 'CircularHeader'} />}
         {rowsOf(kind, item).map(([label, value]) => (

@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type Choice, type ChoiceFilter, type ChoiceLists, useChoices } from '@/core/choices';
-import type { Place } from '@/core/pickList';
 import { firstFailing, useBusy } from '@/core/saving';
+import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { CascadePickers } from '@/ui/form/CascadePickers';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
@@ -19,9 +19,8 @@ export interface Draft {
 }
 
 interface Props {
-  /** The chain of choices that leads to the class and subject, and whose form it is. */
+  /** The chain of choices that leads to the class and subject. */
   choices: ChoiceLists;
-  place: Place;
   title: TextKey;
   /** The title stands over the choices, and is starred like them. */
   titleFirst?: boolean;
@@ -31,6 +30,8 @@ interface Props {
   starred?: boolean;
   /** Something is attached, so that the description may stay empty. */
   attached: boolean;
+  /** Photos are still being made ready to send. */
+  preparing: boolean;
   attachments: ReactNode;
   /** What a missing choice, title or description says, and how. */
   unchosen: (choice: Choice) => string;
@@ -47,11 +48,11 @@ interface Props {
 /** What staff post to a class: where it goes, what it says, and what comes with it. */
 export function PostForm(props: Props) {
   const {
-    place,
     titleFirst,
     firstDate,
     starred,
     attached,
+    preparing,
     attachments,
     unchosen,
     untitled,
@@ -61,26 +62,23 @@ export function PostForm(props: Props) {
     send,
     onSent,
   } = props;
-  const choices = useChoices(props.choices, place);
+  const choices = useChoices(props.choices, useWhose());
   const [title, setTitle] = useState('');
   const [description, setDescription] = useState('');
   const [date, setDate] = useState(firstDate ?? '');
   const [busy, run] = useBusy();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first list is asked when the form opens
-  useEffect(() => void choices.open(), []);
-
-  const { missing, filter: ids, chosen } = choices;
+  const { missing, filter: ids } = choices;
   const submit = () => {
     const words = firstFailing([
-      [!!missing, missing ? unchosen(missing as Choice) : ''],
+      [!!missing, missing ? unchosen(missing) : ''],
       [firstDate !== undefined && !date, t('ATTENDANCE_SELECTSUB_DATE_TEXT')],
       [!title, untitled()],
       [!description && !attached, empty()],
     ]);
     if (words) return alert(words);
     void run(async () => {
-      if (!(await send({ ids, subject: chosen.subject.SubjectRef.subject_name, title, description, date }))) return;
+      if (!(await send({ ids, subject: choices.nameOf('subject'), title, description, date }))) return;
       choices.clear();
       setTitle('');
       setDescription('');
@@ -96,8 +94,8 @@ export function PostForm(props: Props) {
     <FormPage
       ButtonText={t('SUBMIT_BUTTON')}
       onPressSubmit={submit}
-      busy={choices.loading !== null || (busy && !sending)}
-      sending={busy && sending && t(sending)}
+      saving={busy && (sending ? t(sending) : true)}
+      preparing={preparing}
     >
       {titleFirst && titleField}
       <CascadePickers choices={choices} MandatorySign={starred} />

@@ -4,8 +4,8 @@ import { pickLists } from '@/core/choices';
 import type { TileScenes } from '@/core/launchParams';
 import type { Id } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
-import { askPickList, type PickList, tellError } from '@/core/pickList';
-import { scenes } from '@/core/scenes';
+import { askPickList, type PickList, tells } from '@/core/pickList';
+import { scenes, useScene } from '@/core/scenes';
 import { byStatus } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
@@ -46,6 +46,7 @@ interface Props<Row extends AcademicItemRecord> {
 export function StudentItemList<Row extends AcademicItemRecord>(props: Props<Row>) {
   const { launch, keyword, path, bySubject, card, draw, read, unsigned, details } = props;
   const { title, Institute_ID, USER_ROLES_ID, academic_year_id, classID, sectionID, studentID, userID } = launch;
+  const scene = useScene();
   useTitleBar({ title });
   const permission = usePermissions({
     keyword,
@@ -76,7 +77,7 @@ export function StudentItemList<Row extends AcademicItemRecord>(props: Props<Row
           search: '',
         },
       },
-      scenes.back,
+      scene.back,
     );
     return page && read ? { ...page, rows: page.rows.map(read) } : page;
   }, '');
@@ -84,7 +85,11 @@ export function StudentItemList<Row extends AcademicItemRecord>(props: Props<Row
   // biome-ignore lint/correctness/useExhaustiveDependencies: the list opens once
   useEffect(() => {
     const place = { class_id: classID, section_id: sectionID, academic_year_id, institute_id: Institute_ID };
-    if (bySubject) void askPickList(SUBJECTS, place).then((rows) => setSubjects(rows ?? []));
+    if (bySubject)
+      void askPickList(SUBJECTS, place).then(({ rows, tell }) => {
+        setSubjects(rows ?? []);
+        tell?.();
+      });
     void list.start();
   }, []);
 
@@ -128,7 +133,7 @@ const SUBJECTS: PickList = {
   ...pickLists.subjects,
   form: ['class_id', 'section_id', 'academic_year_id', 'institute_id'],
   accepts: byStatus,
-  tell: tellError,
+  tell: tells.all,
 };
 
 const styles = StyleSheet.create({ page: { flex: 1 }, picker: { paddingHorizontal: 17, paddingTop: 6 } });

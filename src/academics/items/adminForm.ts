@@ -1,50 +1,52 @@
 import dayjs from 'dayjs';
 import { type Choice, type ChoiceLists, pickLists } from '@/core/choices';
-import type { Id } from '@/core/login';
-import { type PickList, tellAll, tellFailure } from '@/core/pickList';
-import { type SceneParams, scenes } from '@/core/scenes';
+import { type PickList, tells } from '@/core/pickList';
+import { save } from '@/core/saving';
+import { type SceneParams, scenes, useScene } from '@/core/scenes';
+import { bySuccess, type Request } from '@/core/server';
+import type { Whose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import type { Draft } from './PostForm';
+import { taughtSubjects } from './subjects';
 
-/** What an administrator's screen hands to its form. */
-export type AdminFormProps = Omit<SceneParams['admClassworkTabs'], 'Employee_ID'> & { Employee_ID?: Id };
-
-/** The chain of choices of a form in the form kit's manner: its requests tell their failures themselves. */
-export const formChoices: ChoiceLists = {
-  stream: { ...pickLists.streams, tell: tellFailure },
-  shift: { ...pickLists.shifts, tell: tellFailure },
-  class: { path: pickLists.classes.path, json: ['institute_id', 'shift_id', 'stream_id'], tell: tellAll },
-  section: { path: pickLists.batches.path, json: ['institute_id', 'class_id'], tell: tellAll },
+/** The chain of choices of a form in the form kit's manner: its requests tell their failures under a title. */
+export const formChoices = {
+  stream: { ...pickLists.streams, tell: tells.error },
+  shift: { ...pickLists.shifts, tell: tells.error },
+  class: { path: pickLists.classes.path, json: ['institute_id', 'shift_id', 'stream_id'], tell: tells.titled },
+  section: { path: pickLists.batches.path, json: ['institute_id', 'class_id'], tell: tells.titled },
   subject: {
-    path: pickLists.taughtSubjects.path,
+    path: taughtSubjects.path,
     json: ['academic_year_id', 'class_id', 'employee_id', 'institute_id', 'section_id'],
-    tell: tellAll,
+    tell: tells.titled,
   },
-};
+} satisfies ChoiceLists;
 
 export const teachers: PickList = {
   path: 'api/employee/getOneEmployeeWithinInstituteID',
   json: ['institute_id'],
   also: { status: 1 },
-  tell: tellAll,
+  tell: tells.titled,
 };
 
 /** The same chain from the teacher on whose behalf an administrator posts. */
-export const formChoicesOfTeacher: ChoiceLists = { employee: teachers, ...formChoices };
+export const formChoicesOfTeacher = { employee: teachers, ...formChoices } satisfies ChoiceLists;
 
 export const warn = (text: string) => showAlert({ title: 'Warning', text });
 
 /** What an administrator's forms have in common, for `PostForm`. */
-export const adminForm = ({ InstituteID, academic_year_id }: AdminFormProps) => ({
+export const adminForm = {
   choices: formChoicesOfTeacher,
-  place: { institute_id: InstituteID, academic_year_id },
   starred: true,
   unchosen: ({ prompt }: Choice) => t(prompt),
   untitled: () => t('TITLE'),
   empty: () => 'Either Attach File Or Add Description',
   alert: warn,
-});
+};
+
+/** Sends what an administrator posts. */
+export const post = (request: Request) => save({ accepts: bySuccess, ...request }, { title: 'Information' });
 
 /** The parts of the request that say whom it is for, and those that say who sends it, in their order. */
 export const audienceParts = ({ ids }: Draft) => ({
@@ -54,11 +56,11 @@ export const audienceParts = ({ ids }: Draft) => ({
   subject_id: ids.subject_id,
   section_id: ids.section_id,
 });
-export const senderParts = ({ academic_year_id, InstituteID, USER_ROLES_ID, userid }: AdminFormProps) => ({
+export const senderParts = ({ academic_year_id, institute_id, user_roles_id, user_id }: Whose) => ({
   academic_year_id,
-  institute_id: InstituteID,
-  user_roles_id: USER_ROLES_ID,
-  user_id: userid,
+  institute_id,
+  user_roles_id,
+  user_id,
 });
 
 /** The notification for what an administrator posts; `indent` is how the server has always had its second line. */
@@ -66,8 +68,11 @@ export const adminNotification = (what: string, { title, subject }: Draft, inden
   `<p>School Admin has Uploaded the ${what}- ${title} for Subject\n${' '.repeat(indent)}${subject}  on  ${dayjs().format('ddd MMM DD YYYY')}.</p>`;
 
 /** After a form's work is done, a fresh list lies over the academic menu, to which its way back leads. */
-export const openFreshList = (
+export function useFreshList(
   list: 'admSyllabus' | 'admNotes' | 'admLessons',
   title: TextKey,
   launch: SceneParams['admLessons'],
-) => scenes.openOver('academic', list, { ...launch, title: t(title) });
+) {
+  const scene = useScene();
+  return () => scenes.openOver(scene, 'academic', list, { ...launch, title: t(title) });
+}

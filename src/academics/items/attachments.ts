@@ -1,21 +1,8 @@
-import { fileKind } from '@/core/files';
 import { uploadUrl } from '@/core/settings';
 import { kindOf } from './kinds';
 
-export interface FileEntry {
-  extension: string;
-  /** The address to open. */
-  file: string;
-}
-
-/** The files of an item as its list handed them on: addresses, or, for lesson plans, names in the server's folder. */
-export function filesOf(header: string | undefined, attachments: string[] | string | null | undefined): FileEntry[] {
-  const lesson = kindOf(header) === 'LessonHeader';
-  return [attachments ?? []]
-    .flat()
-    .filter(Boolean)
-    .map((name) => ({
-      extension: fileKind(name),
-      file: lesson ? uploadUrl('lesson_planning_attachment', name) : name,
-    }));
+/** The addresses of an item's files as its list handed them on; those of lesson plans are names in the server's folder. */
+export function filesOf(header: string | undefined, attachments: string[] | string | null | undefined): string[] {
+  const names = [attachments ?? []].flat().filter(Boolean);
+  return kindOf(header) === 'LessonHeader' ? names.map((name) => uploadUrl('lesson_planning_attachment', name)) : names;
 }

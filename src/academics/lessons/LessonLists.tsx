@@ -1,15 +1,17 @@
-import { adminChoices, headChoices, pickLists, teacherChoices } from '@/core/choices';
+import { adminChoices, headChoices, teacherChoices } from '@/core/choices';
 import type { TileScenes } from '@/core/launchParams';
 import { askPage } from '@/core/pages';
+import type { PickList } from '@/core/pickList';
 import { type SceneParams, scenes } from '@/core/scenes';
 import type { Request } from '@/core/server';
 import { usePermissions } from '@/core/usePermissions';
 import { cardRows } from '@/ui/cardRows';
 import { StaffList } from '@/ui/StaffList';
+import { useAddButton } from '@/ui/useAddButton';
 import { instituteBody } from '../items/instituteBody';
 import { semesterOf } from '../items/items';
 import { type ReaderLaunch, StudentItemList } from '../items/StudentItemList';
-import { useAddButton } from '../items/useAddButton';
+import { subjectsOfTeacher } from '../items/subjects';
 import { type LessonPlan, planCard, planDetails, planOf } from './lessonPlans';
 
 const keyword = 'LESS_PLANNING';
@@ -28,11 +30,11 @@ const open = (header: string) => (plan: LessonPlan) =>
   });
 
 /** The sections of a class that a teacher has been given. */
-const sectionsOfTeacher = {
+const sectionsOfTeacher: PickList = {
   path: 'api/subjectallocation/getSectionWithinEmployeeid',
   form: ['academic_year_id', 'class_id', 'employee_id'],
   rows: (rows) => rows.map((row: { section_id: number }) => ({ ...row, id: row.section_id })),
-} satisfies typeof teacherChoices.section;
+};
 
 /** A teacher's own lesson plans. */
 export function LessonPlanTeacherListScreen(launch: TileScenes['lesson']) {
@@ -70,7 +72,7 @@ function LessonPlanInstituteList(launch: SceneParams['lessonacd']) {
   useAddButton(launch, permission.of('LESS_PLANNING_Create'), () => scenes.open('admLessonUpload', launch));
   return (
     <StaffList<LessonPlan>
-      choices={admin ? { ...adminChoices, subject: pickLists.subjectsOfTeacher } : headChoices}
+      choices={admin ? { ...adminChoices, subject: subjectsOfTeacher } : headChoices}
       place={{ institute_id, academic_year_id, user_id: userid }}
       permission={permission.of('LESS_PLANNING_Show')}
       page={(pages, by) => askPlans({ path: 'api/lessonplanning', json: instituteBody(launch, pages, by) })}

@@ -1,60 +1,44 @@
-import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
-import { type Choice, type ChoiceLists, useChoices } from '@/core/choices';
-import type { Id } from '@/core/login';
-import type { Place } from '@/core/pickList';
-import { postRequest } from '@/core/requests';
-import { firstFailing, useBusy } from '@/core/saving';
+import { type ChoiceLists, useChoices } from '@/core/choices';
+import { today } from '@/core/dates';
+import { firstFailing, nextNumber, useBusy } from '@/core/saving';
+import { bySuccess } from '@/core/server';
+import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { CascadePickers } from '@/ui/form/CascadePickers';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
 import { theme } from '@/ui/theme';
-import { warn } from '../items/adminForm';
+import { post, warn } from '../items/adminForm';
 
 interface LessonPlanItem {
   lecture_code: string;
   lecture_topic: string;
 }
 
-/** The number after the last plan's; 1 for the year's first. Null when it can't be had: the request has told why. */
-async function getLessonPlanningNumber(academic_year_id?: Id, institute_id?: Id): Promise<number | null> {
-  const { success, data } = await postRequest('api/lessonplanning/getLessonPlanningNumber/', {
-    academic_year_id,
-    institute_id,
-  });
-  if (!success) return null;
-  return data && data !== 'null' ? Number.parseInt(data.lesson_planning_no, 10) + 1 : 1;
-}
-
 interface Props {
   choices: ChoiceLists;
-  place: Place;
-  user_id?: Id;
-  user_roles_id?: Id;
   notification: string;
   onSent: () => void;
 }
 
 /** A numbered plan: a class and subject, two dates, and one or more topics with their codes. */
-export function LessonPlanForm({ place, user_id, user_roles_id, notification, onSent, ...props }: Props) {
-  const today = dayjs().format('YYYY-MM-DD');
-  const choices = useChoices(props.choices, place);
+export function LessonPlanForm({ notification, onSent, ...props }: Props) {
+  const whose = useWhose();
+  const { academic_year_id, institute_id, user_id, user_roles_id } = whose;
+  const choices = useChoices(props.choices, whose);
   const [start, setStart] = useState(today);
   const [end, setEnd] = useState(today);
   const [items, setItems] = useState<LessonPlanItem[]>([{ lecture_code: '', lecture_topic: '' }]);
   const [busy, run] = useBusy();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first list is asked when the form opens
-  useEffect(() => void choices.open(), []);
-
   const { missing, filter: ids } = choices;
   const submit = () => {
     const words = firstFailing([
-      [!!missing, missing ? t((missing as Choice).prompt) : ''],
+      [!!missing, missing ? t(missing.prompt) : ''],
       [!start, t('START_DATE')],
       [!end, t('END_DATE')],
     ]);
@@ -65,17 +49,24 @@ export function LessonPlanForm({ place, user_id, user_roles_id, notification, on
   };
 
   const send = async () => {
-    // Asked anew each time, so that no two plans get the same number.
-    const lesson_planning_no = await getLessonPlanningNumber(place.academic_year_id, place.institute_id);
+    const lesson_planning_no = await nextNumber(
+      {
+        path: 'api/lessonplanning/getLessonPlanningNumber/',
+        json: { academic_year_id, institute_id },
+        accepts: bySuccess,
+      },
+      'lesson_planning_no',
+    );
     if (lesson_planning_no === null) return;
-    const { success } = await postRequest('api/lessonplanning/add', undefined, {
+    const saved = await post({
+      path: 'api/lessonplanning/add',
       parts: {
         uploadpath: 'lesson_planning_attachment',
         fileCount: 0,
         lesson_planning_no,
         department_id: ids.stream_id,
         shift_id: ids.shift_id,
-        employee_id: ids.employee_id ?? place.employee_id,
+        employee_id: ids.employee_id ?? whose.employee_id,
         items: JSON.stringify(items),
         class_id: ids.class_id,
         section_id: ids.section_id,
@@ -83,8 +74,8 @@ export function LessonPlanForm({ place, user_id, user_roles_id, notification, on
         description: null,
         attachments: '',
         attachments_old: null,
-        academic_year_id: place.academic_year_id,
-        institute_id: place.institute_id,
+        academic_year_id,
+        institute_id,
         user_id,
         start_date: start,
         end_date: end,
@@ -93,7 +84,7 @@ export function LessonPlanForm({ place, user_id, user_roles_id, notification, on
         notification,
       },
     });
-    if (!success) return;
+    if (!saved) return;
     ErrorAlert(t('LESSON_UPLOADED'));
     onSent();
   };
@@ -101,7 +92,7 @@ export function LessonPlanForm({ place, user_id, user_roles_id, notification, on
   const change = (at: number, part: Partial<LessonPlanItem>) =>
     setItems(items.map((item, place) => (place === at ? { ...item, ...part } : item)));
   return (
-    <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} busy={busy || choices.loading !== null}>
+    <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={busy}>
       <CascadePickers choices={choices} MandatorySign />
       <DatePickerControl date={start} placeholder={t('START_DATE')} onDateChange={setStart} />
       <DatePickerControl date={end} placeholder={t('END_DATE')} onDateChange={setEnd} />

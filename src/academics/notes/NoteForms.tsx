@@ -2,33 +2,32 @@ import dayjs from 'dayjs';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { ownName } from '@/core/attachments';
 import type { TileScenes } from '@/core/launchParams';
-import { tellWords } from '@/core/pickList';
-import { postRequest } from '@/core/requests';
+import { useNotificationText } from '@/core/notificationText';
 import { save } from '@/core/saving';
 import type { SceneParams } from '@/core/scenes';
+import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { useTitleBar } from '@/ui/TitleBar';
-import { adminForm, adminNotification, audienceParts, openFreshList, senderParts } from '../items/adminForm';
+import { UploadViewTabs } from '@/ui/UploadViewTabs';
+import { adminForm, adminNotification, audienceParts, post, senderParts, useFreshList } from '../items/adminForm';
 import { PostForm } from '../items/PostForm';
-import { type TeacherFormProps, taughtChoices, teacherForm, tellSlow, useNotificationText } from '../items/teacherForm';
-import { UploadViewTabs } from '../items/UploadViewTabs';
+import { slow, taughtChoices, useTeacherForm } from '../items/teacherForm';
 import { StudyMaterialTeacherListScreen } from './NoteLists';
 import { keyword } from './notes';
 import { usePhotosOrVideo } from './usePhotosOrVideo';
 
 const choices = taughtChoices({
-  stream: tellWords('No Departments Found', undefined),
-  shift: tellWords(),
-  class: tellSlow,
-  section: tellSlow,
+  stream: { empty: 'No Departments Found' },
+  class: slow,
+  section: slow,
 });
 
 /** A teacher posts study material to one class and subject. */
-export function StudyMaterialUploadScreen(props: TeacherFormProps) {
-  const { EmployeeId, Institute_ID, academic_year_id, USER_ROLES_ID, userid } = props;
-  const { type, link, photos, parts, view } = usePhotosOrVideo(0.5);
-  const notificationOf = useNotificationText('NOTES', props);
-  const { onSent, ...shared } = teacherForm(props);
+export function StudyMaterialUploadScreen() {
+  const { employee_id, institute_id, academic_year_id, user_roles_id, user_id } = useWhose();
+  const { type, link, photos, preparing, parts, view } = usePhotosOrVideo(0.5);
+  const notificationOf = useNotificationText('NOTES');
+  const { onSent, ...shared } = useTeacherForm();
   return (
     <PostForm
       {...shared}
@@ -38,27 +37,28 @@ export function StudyMaterialUploadScreen(props: TeacherFormProps) {
       untitled={() => t('NOTESTITLE')}
       alert={showOkAlert}
       attached={photos > 0 || link.id !== ''}
+      preparing={preparing}
       attachments={view}
       send={(draft) =>
         save({
           path: 'api/notes/TeacherUploadStudyMaterial',
           parts: {
-            employee_id: EmployeeId,
-            institute_id: Institute_ID,
+            employee_id,
+            institute_id,
             title: draft.title,
             department_id: draft.ids.stream_id,
             semester_id: draft.ids.semester_id,
             class_id: draft.ids.class_id,
             fileCount: type === 'image' ? 1 : null,
             shift_id: draft.ids.shift_id,
-            user_id: userid,
+            user_id,
             section_id: draft.ids.section_id,
             subject_id: draft.ids.subject_id,
             uploadpath: 'notes_attachment',
             academic_year_id,
             description: draft.description,
             attachments_old: null,
-            user_roles_id: USER_ROLES_ID,
+            user_roles_id,
             type,
             urlname: link.name,
             url: link.id,
@@ -78,17 +78,21 @@ export function StudyMaterialUploadScreen(props: TeacherFormProps) {
 /** An administrator posts study material on behalf of a teacher. */
 export function StudyMaterialAdminUploadScreen(launch: SceneParams['admNotesUpload']) {
   useTitleBar({ title: launch.title });
-  const { type, link, photos, parts, view } = usePhotosOrVideo(0.8);
+  const { type, link, photos, preparing, parts, view } = usePhotosOrVideo(0.8);
+  const whose = useWhose();
+  const openFreshList = useFreshList('admNotes', 'StudyMaterialHeader', launch);
   return (
     <PostForm
-      {...adminForm(launch)}
+      {...adminForm}
       title="LISTITEM_TITLE_TEXT"
       firstDate={dayjs().format('YYYY-MM-DD')}
       empty={() => t('Insert_DESCRPTION')}
       attached={photos > 0}
+      preparing={preparing}
       attachments={view}
-      send={async (draft) => {
-        const saved = await postRequest('api/notes/add', undefined, {
+      send={(draft) =>
+        post({
+          path: 'api/notes/add',
           parts: {
             uploadpath: 'notes_attachment',
             fileCount: photos,
@@ -99,19 +103,18 @@ export function StudyMaterialAdminUploadScreen(launch: SceneParams['admNotesUplo
             attachments_old: null,
             semester_id: draft.ids.semester_id ?? '',
             submission_date: draft.date,
-            ...senderParts(launch),
+            ...senderParts(whose),
             type,
             urlname: link.name,
             url: link.id,
             Notification_Notes: adminNotification('Notes', draft),
             attachments: parts(ownName),
           },
-        });
-        return saved.success;
-      }}
+        })
+      }
       onSent={() => {
         ErrorAlert(t('SM_UPLOAD'));
-        openFreshList('admNotes', 'StudyMaterialHeader', launch);
+        openFreshList();
       }}
     />
   );
@@ -121,7 +124,7 @@ export const StudyMaterialTeacherTabsScreen = (launch: TileScenes['studymaterial
   <UploadViewTabs
     launch={launch}
     keyword={keyword}
-    upload={() => <StudyMaterialUploadScreen {...launch} EmployeeId={launch.Employee_ID} />}
+    upload={() => <StudyMaterialUploadScreen />}
     view={() => <StudyMaterialTeacherListScreen {...launch} />}
   />
 );

@@ -1,14 +1,15 @@
-import { adminChoices, filterFields, pickLists, principalChoices, teacherChoices } from '@/core/choices';
+import { adminChoices, filterFields, principalChoices, teacherChoices } from '@/core/choices';
 import type { TileScenes } from '@/core/launchParams';
 import { askPage, countsBody, pagination, useViewCounts } from '@/core/pages';
 import { type SceneParams, scenes } from '@/core/scenes';
 import { usePermissions } from '@/core/usePermissions';
 import { cardRows, dateBubble } from '@/ui/cardRows';
 import { StaffList } from '@/ui/StaffList';
+import { useAddButton } from '@/ui/useAddButton';
 import { instituteBody } from '../items/instituteBody';
 import { type AcademicItemRecord, semesterOf } from '../items/items';
 import { type ReaderLaunch, StudentItemList } from '../items/StudentItemList';
-import { useAddButton } from '../items/useAddButton';
+import { subjectsOfTeacher } from '../items/subjects';
 import { keyword, noteDetails, openNote, path } from './notes';
 
 const nameOf = ({ EmployeeRef: { first_name, middle_name, last_name } }: AcademicItemRecord) =>
@@ -77,7 +78,7 @@ function NotesInstituteList(launch: SceneParams['acdNotes']) {
   );
   return (
     <StaffList<AcademicItemRecord>
-      choices={admin ? { ...adminChoices, subject: pickLists.subjectsOfTeacher } : principalChoices}
+      choices={admin ? { ...adminChoices, subject: subjectsOfTeacher } : principalChoices}
       place={{ employee_id: admin ? undefined : Employee_ID, institute_id, academic_year_id }}
       delay={1000}
       permission={permission.of('NOTES_Show')}

@@ -41,6 +41,7 @@ export function usePhotosOrVideo(quality: number) {
     type,
     link,
     photos: files.count,
+    preparing: files.preparing,
     parts: files.parts,
     clear: () => {
       files.clear();

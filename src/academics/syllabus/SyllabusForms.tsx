@@ -2,39 +2,37 @@ import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { ownName } from '@/core/attachments';
 import type { Choice } from '@/core/choices';
 import type { TileScenes } from '@/core/launchParams';
-import { tellWords } from '@/core/pickList';
-import { postRequest } from '@/core/requests';
+import { useNotificationText } from '@/core/notificationText';
 import { save } from '@/core/saving';
 import type { SceneParams } from '@/core/scenes';
 import { useAttachments } from '@/core/useAttachments';
+import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { iOS } from '@/platform/system';
 import { Attachments } from '@/ui/form/Attachments';
 import { useTitleBar } from '@/ui/TitleBar';
-import { adminForm, adminNotification, audienceParts, openFreshList, senderParts } from '../items/adminForm';
+import { UploadViewTabs } from '@/ui/UploadViewTabs';
+import { adminForm, adminNotification, audienceParts, post, senderParts, useFreshList } from '../items/adminForm';
 import { PostForm } from '../items/PostForm';
-import { type TeacherFormProps, taughtChoices, teacherForm, tellSlow, useNotificationText } from '../items/teacherForm';
-import { UploadViewTabs } from '../items/UploadViewTabs';
+import { slow, taughtChoices, useTeacherForm } from '../items/teacherForm';
 import { SyllabusTeacherListScreen } from './SyllabusLists';
 
 const choices = taughtChoices({
-  stream: tellWords('No Departments Found', undefined),
-  shift: tellWords(),
-  class: tellWords(),
-  section: tellSlow,
+  stream: { empty: 'No Departments Found' },
+  section: slow,
 });
 
 /** A teacher publishes what one class learns in one subject. */
-export function SyllabusUploadScreen(props: TeacherFormProps) {
-  const { EmployeeId, Institute_ID, academic_year_id } = props;
+export function SyllabusUploadScreen() {
+  const { employee_id, institute_id, academic_year_id } = useWhose();
   const files = useAttachments({
     quality: 0.5,
     keeps: 'none',
     smallDocuments: true,
     onAdd: (source) => iOS && source === 'gallery' && showOkAlert(t('ONLY_ONE_SELECT')),
   });
-  const notificationOf = useNotificationText('SYLLABUS', props);
-  const { onSent, ...shared } = teacherForm(props);
+  const notificationOf = useNotificationText('SYLLABUS');
+  const { onSent, ...shared } = useTeacherForm();
   const unchosen = (choice: Choice) => (iOS || choice.name === 'stream' ? shared.unchosen(choice) : t(choice.prompt));
   return (
     <PostForm
@@ -47,13 +45,14 @@ export function SyllabusUploadScreen(props: TeacherFormProps) {
       empty={() => 'Please Insert Discription or Attachments'}
       alert={showOkAlert}
       attached={files.count > 0}
+      preparing={files.preparing}
       attachments={<Attachments files={files} Note={t('ATTACHMENT_NOTE')} />}
       send={(draft) =>
         save({
           path: 'api/syllabus/TeacherUploadSyllabus',
           parts: {
-            employee_id: EmployeeId,
-            institute_id: Institute_ID,
+            employee_id,
+            institute_id,
             title: draft.title,
             stream_id: draft.ids.stream_id,
             shift_id: draft.ids.shift_id,
@@ -81,15 +80,19 @@ export function SyllabusUploadScreen(props: TeacherFormProps) {
 export function SyllabusAdminUploadScreen(launch: SceneParams['admSyllabusUpload']) {
   useTitleBar({ title: launch.title });
   const files = useAttachments({ keeps: 'none' });
+  const whose = useWhose();
+  const openFreshList = useFreshList('admSyllabus', 'SyllabusHeader', launch);
   return (
     <PostForm
-      {...adminForm(launch)}
+      {...adminForm}
       title="LISTITEM_TITLE_TEXT"
       titleFirst
       attached={files.count > 0}
+      preparing={files.preparing}
       attachments={<Attachments files={files} />}
-      send={async (draft) => {
-        const saved = await postRequest('api/syllabus', undefined, {
+      send={(draft) =>
+        post({
+          path: 'api/syllabus',
           parts: {
             uploadpath: 'syllabus_attachment',
             title: draft.title,
@@ -98,16 +101,15 @@ export function SyllabusAdminUploadScreen(launch: SceneParams['admSyllabusUpload
             ...audienceParts(draft),
             attachments_old: null,
             semester_id: draft.ids.semester_id ?? '',
-            ...senderParts(launch),
+            ...senderParts(whose),
             Notification: adminNotification('Syllabus', draft),
             upload_syllabus: files.parts(ownName),
           },
-        });
-        return saved.success;
-      }}
+        })
+      }
       onSent={() => {
         ErrorAlert(t('SYLLABUS_UPLOADED'));
-        openFreshList('admSyllabus', 'SyllabusHeader', launch);
+        openFreshList();
       }}
     />
   );
@@ -117,7 +119,7 @@ export const SyllabusTeacherTabsScreen = (launch: TileScenes['syllabus']) => (
   <UploadViewTabs
     launch={launch}
     keyword="SYLLABUS"
-    upload={() => <SyllabusUploadScreen {...launch} EmployeeId={launch.Employee_ID} />}
+    upload={() => <SyllabusUploadScreen />}
     view={() => <SyllabusTeacherListScreen {...launch} />}
   />
 );

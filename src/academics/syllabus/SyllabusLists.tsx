@@ -9,10 +9,10 @@ import { cardRows, dateBubble } from '@/ui/cardRows';
 import { Icon } from '@/ui/Icon';
 import { StaffList } from '@/ui/StaffList';
 import { theme } from '@/ui/theme';
+import { useAddButton } from '@/ui/useAddButton';
 import { instituteBody } from '../items/instituteBody';
 import { type AcademicItemRecord, itemDetails, semesterOf } from '../items/items';
 import { type ReaderLaunch, StudentItemList } from '../items/StudentItemList';
-import { useAddButton } from '../items/useAddButton';
 
 const path = 'api/syllabus/getSyllabus';
 

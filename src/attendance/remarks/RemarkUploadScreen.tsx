@@ -1,11 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
 import { type ChoiceLists, pickLists, useChoices } from '@/core/choices';
-import { type Id, readLogin } from '@/core/login';
-import { askPickList, type PickList, type Tell } from '@/core/pickList';
+import type { Id } from '@/core/login';
+import { type PickList, tells } from '@/core/pickList';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { byStatus } from '@/core/server';
+import { store } from '@/core/store';
 import { type TextKey, t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { CascadePickers } from '@/ui/form/CascadePickers';
@@ -23,14 +24,11 @@ export interface RemarkFormBag {
   academic_year_id?: Id;
 }
 
-const tell: Tell = (_answer, rows) => {
-  if (!rows) ErrorAlert(t('NETWORKSLOW_TEXT'));
-};
 const list = (path: string, form: PickList['form'], rows?: PickList['rows']): PickList => ({
   path,
   form,
   rows,
-  tell,
+  tell: { ...tells.all, ...tells.slow },
   accepts: byStatus,
 });
 
@@ -39,13 +37,9 @@ const lists: ChoiceLists = {
   class: list(pickLists.classes.path, ['stream_id', 'shift_id', 'institute_id'], (classes) =>
     classes.map(({ class_id, class_name }: Record<string, unknown>) => ({ id: class_id, class_name })),
   ),
-  section: async (place) =>
-    askPickList(
-      list('api/subjectallocation/getSectionWithinEmployeeid', ['class_id', 'employee_id'], (sections) =>
-        sections.map(({ section_id, section_name }: Record<string, unknown>) => ({ id: section_id, section_name })),
-      ),
-      { ...place, employee_id: (await readLogin())?.data.employee_id },
-    ),
+  section: list('api/subjectallocation/getSectionWithinEmployeeid', ['class_id', 'employee_id'], (sections) =>
+    sections.map(({ section_id, section_name }: Record<string, unknown>) => ({ id: section_id, section_name })),
+  ),
   student: list('api/users/getStudentListWithClassAndSection', ['class_id', 'section_id']),
 };
 
@@ -63,12 +57,15 @@ export default function RemarkUploadScreen({
   userID,
   academic_year_id,
 }: RemarkFormBag) {
-  const choices = useChoices(lists, { stream_id: streamid, shift_id: shiftID, institute_id: Institute_ID });
+  const choices = useChoices(lists, {
+    stream_id: streamid,
+    shift_id: shiftID,
+    institute_id: Institute_ID,
+    employee_id: store.getState().login_reducer.loginData?.data.employee_id,
+  });
   const [behavior, setBehavior] = useState('Positive');
   const [remark_description, setDescription] = useState('');
   const [saving, run] = useBusy();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first list is asked once
-  useEffect(() => void choices.open(), []);
 
   const submit = () => {
     const { class_id, section_id, student_id } = choices.filter;
@@ -106,8 +103,7 @@ export default function RemarkUploadScreen({
     <FormPage
       ButtonText={t('SUBMIT_BUTTON')}
       onPressSubmit={submit}
-      busy={!!choices.loading}
-      sending={saving && t('PLEASE_WAIT_LOADER_STUDYMATERIAL')}
+      saving={saving && t('PLEASE_WAIT_LOADER_STUDYMATERIAL')}
     >
       <CascadePickers choices={choices} />
       <View style={styles.behaviour} role="radiogroup" aria-label={t('BEHAVOUR_TEXT')}>

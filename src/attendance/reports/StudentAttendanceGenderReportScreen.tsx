@@ -1,29 +1,31 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
+import { useChoices } from '@/core/choices';
+import { today } from '@/core/dates';
 import { byStatus } from '@/core/server';
+import { useReport } from '@/core/useReport';
+import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { ChartCard } from '@/ui/charts/ChartCard';
 import { PieChart } from '@/ui/charts/PieChart';
+import { RangePickers, ReportPage } from '@/ui/ReportPage';
 import { MessageView } from '@/ui/status';
 import { sectionLists } from './choices';
 import { type Entry, meanShares } from './figures';
-import { RangePickers, ReportPage, type ReportProps, useReportChoices } from './ReportPage';
-import { useReport } from './useReport';
 
 type Students = { StudentAttendance?: Entry[] }[];
 
 /** How many of the boys and of the girls of a section were there. */
-export function StudentAttendanceGenderReportScreen(launch: ReportProps) {
-  const today = dayjs().format('YYYY-MM-DD');
-  const [range, setRange] = useState({ fromdate: today, todate: today });
-  const choices = useReportChoices(sectionLists(), launch);
+export function StudentAttendanceGenderReportScreen() {
+  const [range, setRange] = useState({ fromdate: today(), todate: today() });
+  const whose = useWhose();
+  const choices = useChoices(sectionLists(), whose);
   const { stream_id, class_id, section_id, semester_id, semesters } = choices.filter;
   const { report, asking, ask } = useReport(
     {
       path: 'api/studentattendance/getreportbygender',
       form: {
-        institute_id: launch.Institute_ID,
-        academic_year_id: launch.academic_year_id,
+        institute_id: whose.institute_id,
+        academic_year_id: whose.academic_year_id,
         stream_id,
         class_id,
         section_id,
@@ -33,8 +35,7 @@ export function StudentAttendanceGenderReportScreen(launch: ReportProps) {
       },
       accepts: byStatus,
     },
-    ({ reply }): { male: Students; female: Students } | undefined =>
-      reply && { male: reply.dataMale ?? [], female: reply.dataFemale ?? [] },
+    (reply): { male: Students; female: Students } => ({ male: reply.dataMale ?? [], female: reply.dataFemale ?? [] }),
   );
 
   return (

@@ -1,15 +1,17 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
+import { useChoices } from '@/core/choices';
 import { byStatus } from '@/core/server';
+import { useReport } from '@/core/useReport';
+import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { ChartCard } from '@/ui/charts/ChartCard';
 import { SeriesChart } from '@/ui/charts/SeriesChart';
 import { FormDropdown } from '@/ui/form/Dropdown';
+import { Cell, ReportPage } from '@/ui/ReportPage';
 import { MessageView } from '@/ui/status';
 import { sectionLists } from './choices';
 import { type Entry, getDaysInMonth, rollLabel, shares } from './figures';
-import { Cell, ReportPage, type ReportProps, useReportChoices } from './ReportPage';
-import { useReport } from './useReport';
 
 interface MonthlyAttendanceRow {
   students_roll_no?: number | string;
@@ -21,10 +23,11 @@ const MONTHS = Array.from({ length: 12 }, (_, month) => month + 1);
 const monthName = (month: number) => dayjs(new Date(2000, month - 1)).format('MMMM');
 
 /** How often each student of a section was there in a month. */
-export function StudentAttendanceMonthlyReportScreen(launch: ReportProps) {
+export function StudentAttendanceMonthlyReportScreen() {
   const [year, setYear] = useState<number>();
   const [month, setMonth] = useState<number>();
-  const choices = useReportChoices(sectionLists('API_BASE_LOCAL_URL'), launch);
+  const whose = useWhose();
+  const choices = useChoices(sectionLists('API_BASE_LOCAL_URL'), whose);
   const { stream_id, class_id, section_id, semester_id, semesters } = choices.filter;
   const days = year && month ? getDaysInMonth(month, year) : [];
   const start = dayjs(new Date(year ?? 0, (month ?? 1) - 1));
@@ -33,8 +36,8 @@ export function StudentAttendanceMonthlyReportScreen(launch: ReportProps) {
       path: 'api/studentattendance/fetchStudentAttendance',
       base: 'API_BASE_LOCAL_URL',
       form: {
-        institute_id: launch.Institute_ID,
-        academic_year_id: launch.academic_year_id,
+        institute_id: whose.institute_id,
+        academic_year_id: whose.academic_year_id,
         stream_id,
         class_id,
         section_id,
@@ -46,7 +49,7 @@ export function StudentAttendanceMonthlyReportScreen(launch: ReportProps) {
       },
       accepts: byStatus,
     },
-    ({ reply }): MonthlyAttendanceRow[] | undefined => reply && (reply.data ?? []),
+    (reply): MonthlyAttendanceRow[] => reply.data ?? [],
   );
 
   const points = (share: 'present' | 'absent') =>

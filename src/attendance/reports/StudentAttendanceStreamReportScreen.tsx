@@ -1,14 +1,15 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
-import { loginExpired } from '@/core/expiredLogin';
+import { useChoices } from '@/core/choices';
+import { today } from '@/core/dates';
+import { useReport } from '@/core/useReport';
+import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { ChartCard } from '@/ui/charts/ChartCard';
 import { SeriesChart } from '@/ui/charts/SeriesChart';
+import { RangePickers, ReportPage } from '@/ui/ReportPage';
 import { MessageView } from '@/ui/status';
 import { streams } from './choices';
-import { RangePickers, ReportPage, type ReportProps, useReportChoices } from './ReportPage';
-import { useReport } from './useReport';
 
 interface StreamAttendanceRow {
   class_name: string | number;
@@ -18,32 +19,33 @@ interface StreamAttendanceRow {
 }
 
 /** How many were there in each class and section of a stream. */
-export function StudentAttendanceStreamReportScreen(launch: ReportProps) {
-  const today = dayjs().format('YYYY-MM-DD');
-  const [range, setRange] = useState({ fromdate: today, todate: today });
-  const choices = useReportChoices({ stream: streams }, launch);
+export function StudentAttendanceStreamReportScreen() {
+  const [range, setRange] = useState({ fromdate: today(), todate: today() });
+  const whose = useWhose();
+  const choices = useChoices({ stream: streams }, whose);
   const { report, asking, ask } = useReport(
     {
       path: 'api/studentattendance/getdepartmentwiserpt',
       form: {
-        institute_id: launch.Institute_ID,
-        academic_year_id: launch.academic_year_id,
+        institute_id: whose.institute_id,
+        academic_year_id: whose.academic_year_id,
         stream_id: choices.filter.stream_id ?? '',
         todate: range.todate,
         fromdate: range.fromdate,
       },
     },
-    (answer): StreamAttendanceRow[] | undefined => {
-      if (answer.outcome === 'refused' && !loginExpired(answer.reply)) showAlert({ text: answer.message });
-      if (answer.outcome !== 'accepted') return undefined;
-      const rows = answer.reply.lastMainArr ?? [];
+    (reply): StreamAttendanceRow[] => {
+      const rows = reply.lastMainArr ?? [];
       if (!rows.length) showAlert({ text: t('NO_DATA') });
       return rows;
     },
   );
 
   const points = (share: 'total_per' | 'total_absent_per') =>
-    (report ?? []).map((row) => ({ label: `${row.class_name}-${row.section_name}`, value: Number(row[share]) }));
+    (report ?? []).map((row) => ({
+      label: `${row.class_name}-${row.section_name}`,
+      value: Number(row[share] ?? 0) || 0,
+    }));
   return (
     <ReportPage
       choices={choices}

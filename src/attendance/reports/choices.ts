@@ -1,12 +1,12 @@
 import { type ChoiceLists, departmentRows, pickLists } from '@/core/choices';
-import type { PickList } from '@/core/pickList';
+import { type PickList, tells } from '@/core/pickList';
 import { byStatus } from '@/core/server';
 import type { BaseAddress } from '@/core/settings';
 
-const quietly = { accepts: byStatus, tell: () => {} };
+const quietly = { accepts: byStatus, tell: tells.all };
 
 /** All departments of the user. */
-export const streams: PickList = { ...pickLists.ownStreams, rows: departmentRows };
+export const streams: PickList = { ...pickLists.ownStreams, tell: tells.all, rows: departmentRows };
 
 /** The choices that lead to a section. */
 export const sectionLists = (sections?: BaseAddress): ChoiceLists => ({

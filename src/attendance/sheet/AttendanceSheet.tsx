@@ -24,8 +24,8 @@ interface Props {
   /** Offers to mark everybody at once. */
   all?: boolean;
   loading: boolean;
-  /** Absent while there is nothing to submit. */
-  onSubmit?: () => void;
+  /** Absent while there is nothing to submit; "later" while its rows are still on their way. */
+  onSubmit?: (() => void) | 'later';
   /** The text that covers the sheet while it is being saved. */
   saving: string | false;
 }
@@ -53,7 +53,13 @@ export function AttendanceSheet({ choices, before, after, sheet, onChange, all, 
         }
         ListEmptyComponent={<ListFooterSpinner Disabled={loading} />}
       />
-      {onSubmit && <SubmitButton ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={onSubmit} />}
+      {onSubmit && (
+        <SubmitButton
+          ButtonText={t('SUBMIT_BUTTON')}
+          idle={onSubmit === 'later'}
+          onPressSubmit={onSubmit === 'later' ? () => {} : onSubmit}
+        />
+      )}
       {saving && <SendingOverlay text={saving} />}
     </View>
   );

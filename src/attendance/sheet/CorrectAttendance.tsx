@@ -1,7 +1,8 @@
-import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
+import { today } from '@/core/dates';
+import { loginExpired } from '@/core/expiredLogin';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { byStatus, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
@@ -11,11 +12,11 @@ import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { theme } from '@/ui/theme';
 import { AttendanceSheet } from './AttendanceSheet';
 import { heldSheet, type StudentAttendanceEntry, savedRows } from './sheet';
-import { type AttendanceProps, administrator, lessonFields, type Staff, teacher } from './staff';
+import { administrator, lessonFields, type Staff, teacher } from './staff';
 import { useSheetChoices } from './useSheetChoices';
 
-interface Props extends AttendanceProps {
-  staff: Staff;
+interface Props {
+  byLecture: boolean;
 }
 
 /** The rows and what they are of. They are saved under this, whatever is chosen by then. */
@@ -26,9 +27,9 @@ interface Held extends ReturnType<typeof lessonFields> {
 }
 
 /** Shows the attendance that was taken on any day, and corrects it. */
-function CorrectAttendance({ staff, ...props }: Props) {
+function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }) {
   const [date, setDate] = useState('');
-  const { choices, template } = useSheetChoices('correct', date, staff, props);
+  const { choices, template, whose } = useSheetChoices('correct', date, staff, byLecture);
   const { chosen, filter } = choices;
   const [held, setHeld] = useState<Held | null>(null);
   const [mode, setMode] = useState<'view' | 'edit' | 'none'>('none');
@@ -39,7 +40,7 @@ function CorrectAttendance({ staff, ...props }: Props) {
   // The same lecture has other subjects on another day.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the day matters
   useEffect(() => {
-    if (chosen.lecture) choices.choose('lecture', chosen.lecture);
+    if (chosen.lecture) choices.renew('subject');
   }, [date]);
 
   const fetchList = () => {
@@ -55,10 +56,11 @@ function CorrectAttendance({ staff, ...props }: Props) {
     const names = choices.steps.filter(({ name }) => chosen[name]).map(({ name, label }) => label(chosen[name]));
     const title = [...names.slice(2), date].join(' · '); // from the class on
     void latest(
-      () => send({ ...staff.heldSheet(filter, date, props), accepts: byStatus }),
+      () => send({ ...staff.heldSheet(filter, date, whose), accepts: byStatus }),
       (answer) => {
         setLoading(false);
         setMode('view');
+        if (loginExpired(answer.reply)) return;
         if (answer.outcome === 'failed') showAlert({ text: answer.error });
         else if (!answer.reply.data?.length) showAlert({ text: 'No Record Found' });
         else setHeld({ ...lessonFields(filter), rows: heldSheet(answer.reply.data), date, title });
@@ -72,7 +74,7 @@ function CorrectAttendance({ staff, ...props }: Props) {
       json: {
         dataContent: savedRows(rows, template),
         date,
-        user_roles_id: props.USER_ROLES_ID,
+        user_roles_id: whose.user_roles_id,
         ...(staff.correctsAnywhere && { subject_id, lecture }),
       },
     });
@@ -87,13 +89,7 @@ function CorrectAttendance({ staff, ...props }: Props) {
     <AttendanceSheet
       choices={choices}
       before={
-        <DatePickerControl
-          date={date}
-          placeholder={t('DATE_TEXT')}
-          onDateChange={setDate}
-          min={null}
-          max={dayjs().format('YYYY-MM-DD')}
-        />
+        <DatePickerControl date={date} placeholder={t('DATE_TEXT')} onDateChange={setDate} min={null} max={today()} />
       }
       after={
         <>
@@ -124,9 +120,8 @@ const ModeButton = ({ text, active, onPress }: { text: string; active: boolean; 
   </Pressable>
 );
 
-export const StudentAttendanceEditScreen = (props: AttendanceProps) => <CorrectAttendance staff={teacher} {...props} />;
-
-export const StudentAttendanceAdminEditScreen = (props: AttendanceProps) => (
+export const StudentAttendanceEditScreen = (props: Props) => <CorrectAttendance staff={teacher} {...props} />;
+export const StudentAttendanceAdminEditScreen = (props: Props) => (
   <CorrectAttendance staff={administrator} {...props} />
 );
 

@@ -1,27 +1,29 @@
-import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
 import type { Choices } from '@/core/choices';
-import { FAILED } from '@/core/requests';
+import { today } from '@/core/dates';
+import { loginExpired } from '@/core/expiredLogin';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { byStatus, bySuccess, send } from '@/core/server';
+import { FAILED, send } from '@/core/server';
+import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { AttendanceSheet } from './AttendanceSheet';
 import { newSheet, type StudentAttendanceEntry, savedRows } from './sheet';
-import { type AttendanceProps, administrator, lessonFields, type Staff, teacher } from './staff';
+import { administrator, lessonFields, type Staff, teacher } from './staff';
 import { useSheetChoices } from './useSheetChoices';
 
 type Check = [failed: boolean, text: string];
-interface Props extends AttendanceProps {
-  staff: Staff;
+interface Props {
+  /** Attendance is taken for each lecture of a day. */
+  byLecture: boolean;
 }
 
 /** Takes today's attendance of one section, or of one lecture there. */
-function TakeAttendance({ staff, ...props }: Props) {
-  const { Institute_ID: institute_id, academic_year_id, userId, EmployeeId, USER_ROLES_ID } = props;
-  const date = dayjs().format('YYYY-MM-DD');
-  const { choices, template, byLecture } = useSheetChoices('take', date, staff, props);
+function TakeAttendance({ staff, byLecture }: Props & { staff: Staff }) {
+  const date = today();
+  const { choices, template, whose } = useSheetChoices('take', date, staff, byLecture);
+  const { institute_id, academic_year_id, user_id, user_roles_id } = whose;
   const { chosen, filter } = choices;
   const { stream_id, shift_id, class_id, section_id } = filter;
   const { subject_id, lecture, semester_id } = lessonFields(filter);
@@ -56,21 +58,21 @@ function TakeAttendance({ staff, ...props }: Props) {
 
   const saveOnce = async () => {
     const place = { class_id, section_id, shift_id, date, academic_year_id, institute_id };
-    const check = await save({
+    const check = await send({
       path: 'api/studentattendance/checkStudentAttendance',
       json: { ...place, subject_id, lecture, semester_id },
-      accepts: byStatus,
     });
-    if (!check) return;
-    if (!bySuccess(check)) return showAlert({ text: 'Attendance is Already submitted of this Date' });
+    if (loginExpired(check.reply)) return;
+    if (check.outcome === 'refused') return showAlert({ text: 'Attendance is Already submitted of this Date' });
+    if (check.outcome === 'failed') return showAlert({ text: check.reply?.message ?? FAILED });
 
-    const more = { stream_id, users_id: userId, shift_id, employee_id: EmployeeId };
+    const more = { stream_id, users_id: user_id, shift_id, employee_id: staff.signed ? whose.employee_id : undefined };
     const saved = await save({
       path: 'api/studentattendance/addStudentAttendance',
       json: {
         dataContent: savedRows(sheet, template, more),
         date,
-        user_roles_id: USER_ROLES_ID,
+        user_roles_id,
         subject_id,
         lecture,
       },
@@ -87,7 +89,7 @@ function TakeAttendance({ staff, ...props }: Props) {
       onChange={setSheet}
       all
       loading={loading || !!choices.loading}
-      onSubmit={submit}
+      onSubmit={loading ? 'later' : submit}
       saving={saving && t('PLEASE_WAIT_LOADER_ATTENDANCE')}
     />
   );
@@ -98,33 +100,31 @@ function useStudents(choices: Choices, form: object) {
   const { section } = choices.chosen;
   const [sheet, setSheet] = useState<StudentAttendanceEntry[]>([]);
   const [loading, setLoading] = useState(false);
+  const latest = useLatest();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every earlier choice gives another section
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice of a section asks anew, also of the same one
   useEffect(() => {
+    latest.drop();
+    setSheet([]);
+    setLoading(!!section);
     if (!section) return;
-    let chosen = true;
-    setLoading(true);
-    void send({ path: 'api/studentattendance/getallStudentwithinSection', form: { ...form } }).then((answer) => {
-      if (!chosen) return;
-      setLoading(false);
-      if (answer.outcome !== 'accepted') {
-        showAlert({ text: answer.reply?.message ?? FAILED });
-        choices.drop('section'); // choosing it again asks again
-      } else if (answer.reply.data?.length) setSheet(newSheet(answer.reply.data));
-      else showAlert({ title: 'Message', text: 'Students not found' });
-    });
-    return () => {
-      chosen = false;
-      setLoading(false);
-      setSheet([]);
-    };
-  }, [section]);
+    void latest(
+      () => send({ path: 'api/studentattendance/getallStudentwithinSection', form: { ...form } }),
+      (answer) => {
+        setLoading(false);
+        if (answer.outcome === 'accepted') {
+          if (answer.reply.data?.length) setSheet(newSheet(answer.reply.data));
+          else showAlert({ title: 'Message', text: 'Students not found' });
+        } else if (!loginExpired(answer.reply)) {
+          showAlert({ text: answer.reply?.message ?? FAILED });
+          choices.drop('section');
+        }
+      },
+    );
+  }, [section, choices.turns.section]);
 
   return { sheet, setSheet, loading };
 }
 
-export const StudentAttendanceTakeScreen = (props: AttendanceProps) => <TakeAttendance staff={teacher} {...props} />;
-
-export const StudentAttendanceAdminTakeScreen = (props: AttendanceProps) => (
-  <TakeAttendance staff={administrator} {...props} />
-);
+export const StudentAttendanceTakeScreen = (props: Props) => <TakeAttendance staff={teacher} {...props} />;
+export const StudentAttendanceAdminTakeScreen = (props: Props) => <TakeAttendance staff={administrator} {...props} />;

@@ -1,33 +1,22 @@
 import { type ChoiceFilter, type ChoiceLists, departmentRows, pickLists } from '@/core/choices';
 import type { Id } from '@/core/login';
-import { type PickList, type Tell, tellError, tellFailure, tellRefusal } from '@/core/pickList';
+import { type Missing, type PickList, tells } from '@/core/pickList';
 import { byStatus, type Request } from '@/core/server';
-import { showAlert } from '@/platform/alerts';
+import type { Whose } from '@/core/whose';
 import { iOS } from '@/platform/system';
-
-/** What the tab screens hand to their tabs. */
-export interface AttendanceProps {
-  Institute_ID?: Id;
-  Institute_type?: string;
-  academic_year_id?: Id;
-  Language_CODE?: string;
-  USER_ROLES_ID?: Id;
-  userId?: Id;
-  /** Administrators have none here. */
-  EmployeeId?: Id;
-  student_attendance_type?: string;
-}
 
 /** All that tells the attendance screens of a teacher from those of an administrator. */
 export interface Staff {
   /** The choices that lead to a section. */
-  lists: (props: AttendanceProps, task: 'take' | 'correct') => ChoiceLists;
+  lists: (whose: Whose) => ChoiceLists;
   /** Whether the semester is named when the students are asked for. */
   studentsBySemester: boolean;
+  /** Whether the rows carry who took them. */
+  signed: boolean;
   /** Whether an empty sheet is told before a missing lecture. */
   emptyFirst: boolean;
   /** Asks for a sheet that has been taken. */
-  heldSheet: (by: ChoiceFilter, date: string, props: AttendanceProps) => Request;
+  heldSheet: (by: ChoiceFilter, date: string, whose: Whose) => Request;
   /** A correction names its lecture too, and the next one starts from the first choice. */
   correctsAnywhere: boolean;
 }
@@ -39,70 +28,69 @@ export const lessonFields = (by: ChoiceFilter) => ({
   semester_id: by.semesters ? by.semester_id : undefined,
 });
 
-const quiet: Tell = () => {};
-
 /** For a teacher any reply will do. */
-const loose = (list: PickList, tell = quiet): PickList => ({ ...list, accepts: byStatus, tell });
+const loose = (list: PickList): PickList => ({ ...list, accepts: byStatus, tell: tells.all });
 
 /** For an administrator only one whose success is `true` itself, and an empty list is told. */
-const strict = (list: PickList, onFailure = quiet): PickList => ({
+const strict = (list: PickList): PickList => ({
   ...list,
   accepts: (reply) => reply.success === true,
-  tell: (answer, rows) => {
-    if (answer.outcome === 'failed') onFailure(answer, rows);
-    else if (answer.outcome === 'refused') tellRefusal(answer, rows);
-    else if (!rows?.length) showAlert({ text: 'No Record found' });
-  },
+  tell: { ...tells.all, empty: 'No Record found' } satisfies Missing,
 });
 
 /** Attendance knows a section by its `section_id`. */
 const rows = (sections: { section_id: Id }[]) => sections.map((section) => ({ ...section, id: section.section_id }));
 
-const sectionLists = (way: typeof loose, task: 'take' | 'correct'): ChoiceLists => ({
-  shift: way(pickLists.shifts),
-  class: way(pickLists.classes, tellError),
-  section: way({ ...pickLists.batches, rows }, task === 'take' ? tellError : quiet),
-  semesterSection: { ...pickLists.semesterSections, rows },
-});
+const sectionLists = (way: typeof loose) =>
+  ({
+    shift: way(pickLists.shifts),
+    class: way(pickLists.classes),
+    section: {
+      from: way({ ...pickLists.batches, rows }),
+      inSemester: { ...pickLists.semesterSections, rows },
+    },
+  }) satisfies ChoiceLists;
 
 export const teacher: Staff = {
-  lists: (_props, task) => ({
+  lists: () => ({
     stream: loose({
       path: 'api/common/getOneDepartmentWithinUserIDTeaching',
       json: ['academic_year_id', 'user_id', 'institute_id'],
       rows: departmentRows,
     }),
-    ...sectionLists(loose, task),
+    ...sectionLists(loose),
   }),
   studentsBySemester: true,
+  signed: true,
   emptyFirst: iOS,
-  heldSheet: (by, date, { EmployeeId }) => ({
+  heldSheet: (by, date, { employee_id }) => ({
     path: 'api/studentattendance/checkStudentAttendanceViewByTeacher',
-    json: { class_id: by.class_id, section_id: by.section_id, employee_id: EmployeeId, date, ...lessonFields(by) },
+    json: { class_id: by.class_id, section_id: by.section_id, employee_id, date, ...lessonFields(by) },
   }),
   correctsAnywhere: false,
 };
 
 export const administrator: Staff = {
-  lists: ({ Institute_type }, task) => ({
+  lists: ({ institute_type }) => ({
     stream: {
-      path: ['school', 'SCHOOL'].includes(Institute_type ?? '')
+      path: ['school', 'SCHOOL'].includes(institute_type ?? '')
         ? 'api/common/getStreamWithinInstitute/'
         : 'api/common/getTeachingDepartmentWithinInstitute/',
       of: 'institute_id',
-      tell: tellFailure,
+      tell: tells.error,
     },
-    ...sectionLists(strict, task),
+    ...sectionLists(strict),
   }),
   studentsBySemester: false,
+  signed: false,
   emptyFirst: !iOS,
-  heldSheet: (by, date, { academic_year_id, Institute_ID }) => ({
+  heldSheet: (by, date, { academic_year_id, institute_id }) => ({
     path: 'api/studentattendance/getStudentAttendanceUsingCondition',
     json: {
       academic_year_id,
       class_id: by.class_id,
       date,
-      institute_id: Institute_ID,
+      institute_id,
       section_id: by.section_id,
       shift_id: by.shift_id,
       stream_id: by.stream_id,

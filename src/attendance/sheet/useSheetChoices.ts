@@ -1,40 +1,43 @@
-import { useEffect, useState } from 'react';
-import { type ChoiceLists, useChoices } from '@/core/choices';
-import { notificationTemplate } from '@/core/notificationText';
-import { tellError } from '@/core/pickList';
-import { showAlert } from '@/platform/alerts';
+import { type ChoiceLists, prompted, useChoices } from '@/core/choices';
+import { useNotificationTemplate } from '@/core/notificationText';
+import { tells } from '@/core/pickList';
+import { useWhose } from '@/core/whose';
 import { type LectureChoice, lectureChoices, subjectChoices } from './lessons';
-import type { AttendanceProps, Staff } from './staff';
+import type { Staff } from './staff';
 
 /** The last two choices where attendance is taken by lecture and subject. */
 const lessonLists = (date: string): ChoiceLists => ({
   lecture: {
     path: 'api/studentattendance/checkLectureData',
     form: ['academic_year_id', 'class_id', 'institute_id', 'section_id', 'stream_id'],
-    rows: (timetable) => lectureChoices(timetable.view_subject_teacher),
-    tell: tellError,
+    rows: (timetable) => lectureChoices(timetable.view_subject_teacher ?? []),
+    tell: tells.all,
   },
-  subject: async (_place, { lecture }) => subjectChoices(lecture as LectureChoice, date),
+  subject: async (_place, { lecture }) => ({ rows: subjectChoices(lecture as LectureChoice, date) }),
 });
 
-const TEMPLATES = { take: 'STUDENT_ATTENDANCE', correct: 'STUDENT_ATTENDANCE_UPDATE' };
+/** What differs between taking attendance and correcting it before the first choice is made. */
+const TASKS = {
+  take: {
+    template: 'STUDENT_ATTENDANCE',
+    prompts: {
+      stream: 'STREAMFIRST',
+      class: 'CLASSFIRST',
+      section: 'SECTIONFIRST',
+      lecture: 'LECTUREFIRST',
+      subject: 'SUBJECTFIRST',
+    },
+  },
+  correct: { template: 'STUDENT_ATTENDANCE_UPDATE', prompts: {} },
+} as const;
 
 /** What both screens start from: the choices that lead to a sheet, and the institute's text for its notices. */
-export function useSheetChoices(task: 'take' | 'correct', date: string, staff: Staff, props: AttendanceProps) {
-  const { Institute_ID, Language_CODE, academic_year_id, userId } = props;
-  const byLecture = props.student_attendance_type === 'subject_wise';
-  const choices = useChoices(
-    { ...staff.lists(props, task), ...(byLecture && lessonLists(date)) },
-    { institute_id: Institute_ID, academic_year_id, user_id: userId },
-  );
-  const [template, setTemplate] = useState('');
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each opening of the screen
-  useEffect(() => {
-    void choices.open();
-    const tell = (text: string) => task === 'correct' && showAlert({ text });
-    void notificationTemplate(TEMPLATES[task], Institute_ID, Language_CODE, tell).then(setTemplate);
-  }, []);
-
-  return { choices, template, byLecture };
+export function useSheetChoices(task: keyof typeof TASKS, date: string, staff: Staff, byLecture: boolean) {
+  const whose = useWhose();
+  const lists = { ...staff.lists(whose), ...(byLecture && lessonLists(date)) };
+  return {
+    whose,
+    choices: useChoices(prompted(lists, TASKS[task].prompts), whose),
+    template: useNotificationTemplate(TASKS[task].template, task === 'correct'),
+  };
 }

@@ -11,7 +11,7 @@ const say = (text: string, kind: 'success' | 'danger') => showToast({ text, kind
 
 /** Shows what the server says against a request; true when there was nothing against it. */
 function accepted(answer: Answer) {
-  if (answer.outcome === 'refused') say(answer.message ?? '', 'danger');
+  if (answer.outcome === 'refused') say(answer.message, 'danger');
   return answer.outcome === 'accepted';
 }
 

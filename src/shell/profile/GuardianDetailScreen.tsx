@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { fullName } from '@/core/login';
-import { scenes } from '@/core/scenes';
+import { useScene } from '@/core/scenes';
 import { t } from '@/i18n';
 import { Marquee } from '@/ui/Marquee';
 import { ScreenHeader } from '@/ui/ScreenHeader';
@@ -17,7 +17,7 @@ export default function GuardianDetailScreen(launch: GuardianLaunch & Guardian) 
   ] as const;
   return (
     <View style={styles.page}>
-      <ScreenHeader headerTitle={t('GUARDIAN_DETAILS_TEXT')} onLeftPress={scenes.back} />
+      <ScreenHeader headerTitle={t('GUARDIAN_DETAILS_TEXT')} onLeftPress={useScene().back} />
       <ScrollView contentContainerStyle={styles.cards}>
         <View style={[styles.card, styles.student]}>
           <Image source={{ uri: launch.profileimage }} style={styles.photo} />

@@ -1,5 +1,5 @@
 import { FlatList, Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
-import { scenes } from '@/core/scenes';
+import { scenes, useScene } from '@/core/scenes';
 import { Marquee } from '@/ui/Marquee';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 import { theme } from '@/ui/theme';
@@ -43,7 +43,7 @@ const guardians: Guardian[] = [
 export default function GuardianScreen(launch: GuardianLaunch) {
   return (
     <View style={styles.page}>
-      <ScreenHeader headerTitle={launch.title} onLeftPress={scenes.back} />
+      <ScreenHeader headerTitle={launch.title} onLeftPress={useScene().back} />
       <FlatList
         data={guardians}
         keyExtractor={({ relation }) => relation}

@@ -24,6 +24,8 @@ export const CascadePickers = ({ choices, MandatorySign, cell }: Props) =>
         onSelect={(_, row) => choices.choose(step.name, row)}
         onClear={MandatorySign ? undefined : () => choices.drop(step.name)}
         MandatorySign={MandatorySign}
+        loading={step.name === choices.loading}
+        onRetry={step.name === choices.failed ? choices.retry : undefined}
         borderColor={!MandatorySign && step === choices.missing ? theme.danger : undefined}
       />
     </View>

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { FlatList, Keyboard, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, FlatList, Keyboard, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon } from '../Icon';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
@@ -21,6 +21,10 @@ export interface DropdownProps<Row> {
   renderButtonText?: (row: Row) => ReactNode;
   MandatorySign?: number | boolean;
   borderColor?: string;
+  /** The rows are on their way. */
+  loading?: boolean;
+  /** The rows didn't come: a press on the field asks for them again. */
+  onRetry?: () => void;
 }
 
 interface Looks {
@@ -46,6 +50,8 @@ export function Dropdown<Row>({
   MandatorySign,
   disabled = false,
   borderColor = box.borderColor,
+  loading,
+  onRetry,
   listBorderColor = box.borderColor,
   height = box.height,
   rowHeight = 50,
@@ -91,8 +97,8 @@ export function Dropdown<Row>({
     <Field star={MandatorySign}>
       <Pressable
         ref={field}
-        onPress={open}
-        disabled={disabled}
+        onPress={onRetry ?? open}
+        disabled={disabled && !onRetry}
         role="combobox"
         aria-label={defaultValue}
         aria-expanded={!!place}
@@ -102,7 +108,11 @@ export function Dropdown<Row>({
         {value == null ? <ButtonItem buttonItemName={defaultValue} /> : renderButtonText(value)}
       </Pressable>
       <View style={[styles.arrow, { height }]}>
-        <Icon name="chevron-down" size={18} color={theme.faint} />
+        {loading ? (
+          <ActivityIndicator size="small" color={theme.main} aria-label="Loading" />
+        ) : (
+          <Icon name={onRetry ? 'refresh-cw' : 'chevron-down'} size={18} color={theme.faint} />
+        )}
       </View>
       <Modal transparent visible={!!place} animationType="fade" onRequestClose={close} statusBarTranslucent>
         <Pressable style={StyleSheet.absoluteFill} onPress={close} focusable={false} aria-hidden />

@@ -1,6 +1,7 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, KeyboardAvoidingView, Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { loader } from '../status';
+import { useTabsLock } from '../Tabs';
 import { SubmitButton } from './SubmitButton';
 
 interface Props {
@@ -8,13 +9,25 @@ interface Props {
   onPressSubmit: () => void;
   /** Covers the form with the usual loading sign. */
   busy?: boolean;
-  /** Covers the form with this text while it is being sent. */
-  sending?: string | false;
+  /** What was entered is on its way: a text covers the form, or the usual sign, and its tabs wait too. */
+  saving?: string | boolean;
+  /** Photos are still being made ready: a press on the button waits for them. */
+  preparing?: boolean;
+  /** The button has nothing to do yet, and looks like it. */
+  idle?: boolean;
   children: ReactNode;
 }
 
 /** A form: its fields in a column that scrolls, clear of the keyboard, and the submit bar under it. */
-export function FormPage({ ButtonText, onPressSubmit, busy = false, sending, children }: Props) {
+export function FormPage({ ButtonText, onPressSubmit, busy, saving, preparing = false, idle, children }: Props) {
+  const [waiting, setWaiting] = useState(false);
+  const submit = useEffectEvent(onPressSubmit);
+  useEffect(() => {
+    if (!waiting || preparing) return;
+    setWaiting(false);
+    submit();
+  }, [waiting, preparing]);
+  useTabsLock(!!saving);
   const page = useRef<View>(null);
   const [top, setTop] = useState(0);
   return (
@@ -37,10 +50,13 @@ export function FormPage({ ButtonText, onPressSubmit, busy = false, sending, chi
         >
           {children}
         </ScrollView>
-        <SubmitButton ButtonText={ButtonText} onPressSubmit={onPressSubmit} />
+        <SubmitButton ButtonText={ButtonText} idle={idle} onPressSubmit={() => setWaiting(true)} />
       </KeyboardAvoidingView>
-      {loader(busy)}
-      {sending && <SendingOverlay text={sending} />}
+      {typeof saving === 'string' ? (
+        <SendingOverlay text={saving} />
+      ) : (
+        loader(!!(busy || saving || (waiting && preparing)))
+      )}
     </View>
   );
 }

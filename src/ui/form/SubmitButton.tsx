@@ -6,10 +6,12 @@ import { useScreen } from '../useScreen';
 interface Props {
   ButtonText: string;
   onPressSubmit: () => void;
+  /** There is nothing to submit yet: the button looks like it. */
+  idle?: boolean;
 }
 
 /** The bar at the foot of a form. */
-export function SubmitButton({ ButtonText, onPressSubmit }: Props) {
+export function SubmitButton({ ButtonText, onPressSubmit, idle = false }: Props) {
   const { scale } = useScreen();
   const { bottom } = useSafeAreaInsets();
   return (
@@ -17,8 +19,9 @@ export function SubmitButton({ ButtonText, onPressSubmit }: Props) {
       <Pressable
         onPress={onPressSubmit}
         role="button"
+        aria-disabled={idle}
         hitSlop={8}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.button, idle && styles.idle, pressed && !idle && styles.pressed]}
       >
         <Text style={[styles.text, { fontSize: scale(13) }]}>{ButtonText}</Text>
       </Pressable>
@@ -42,6 +45,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: theme.accent,
   },
+  idle: { opacity: 0.5 },
   pressed: { opacity: 0.7 },
   text: { color: theme.main, fontWeight: '600' },
 });

@@ -1,13 +1,13 @@
 import type { ReactElement } from 'react';
-import type { TileScenes } from '@/core/launchParams';
+import type { Id } from '@/core/login';
 import type { BaseAddress } from '@/core/settings';
 import { usePermissions } from '@/core/usePermissions';
 import { t } from '@/i18n';
-import { Tabs } from '@/ui/Tabs';
-import { useTitleBar } from '@/ui/TitleBar';
+import { Tabs } from './Tabs';
+import { useTitleBar } from './TitleBar';
 
 interface Props {
-  launch: TileScenes['homework'];
+  launch: { title: string; Institute_ID?: Id; USER_ROLES_ID?: Id };
   /** The module's keyword: "_Create" behind it opens the form, "_Show" the list. */
   keyword: string;
   base?: BaseAddress;

@@ -1,22 +1,11 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { type ChoiceLists, type Choices, useChoices } from '@/core/choices';
-import type { TileScenes } from '@/core/launchParams';
+import type { Choices } from '@/core/choices';
 import { t } from '@/i18n';
 import { CascadePickers } from '@/ui/form/CascadePickers';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormPage } from '@/ui/form/FormPage';
 import { theme } from '@/ui/theme';
-
-export type ReportProps = TileScenes['pri_attendance'];
-
-/** The choices of a report, from the lists that it needs. */
-export function useReportChoices(lists: ChoiceLists, { academic_year_id, Institute_ID, userid }: ReportProps) {
-  const choices = useChoices(lists, { academic_year_id, institute_id: Institute_ID, user_id: userid });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the screen opens
-  useEffect(() => void choices.open(), []);
-  return choices;
-}
 
 interface Props {
   choices: Choices;
@@ -30,7 +19,7 @@ interface Props {
 
 /** What a report is of, two choices side by side, and the report under them. */
 export const ReportPage = ({ choices, children, asking, onSubmit, report }: Props) => (
-  <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={onSubmit} busy={asking || !!choices.loading}>
+  <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={onSubmit} busy={asking}>
     <View style={styles.choices}>
       <CascadePickers choices={choices} cell={styles.cell} />
       {children}
@@ -71,7 +60,7 @@ export function RangePickers({ range, onChange }: { range: Range; onChange: (ran
 
 const styles = StyleSheet.create({
   choices: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
-  range: { width: '100%', flexDirection: 'row', columnGap: 10 },
-  cell: { flexGrow: 1, flexBasis: 150 },
+  range: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+  cell: { flexGrow: 1, flexBasis: 130 },
   label: { color: theme.main, fontSize: 13, fontWeight: '600' },
 });

@@ -1,17 +1,16 @@
 import { useState } from 'react';
 import { ActivityIndicator, Image, Linking, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { isPicture } from '@/core/files';
+import { fileKind, isPicture } from '@/core/files';
 import { scenes } from '@/core/scenes';
-import { theme } from '@/ui/theme';
-import { useScreen } from '@/ui/useScreen';
-import type { FileEntry } from './attachments';
+import { theme } from './theme';
+import { useScreen } from './useScreen';
 
-/** An item's files: a picture opens in the viewer, a PDF document in the device's browser; other files aren't shown. */
-export const FileTiles = ({ files }: { files: FileEntry[] }) => (
+/** An item's files, by their addresses: a picture opens in the viewer, a PDF document in the device's browser; other files aren't shown. */
+export const FileTiles = ({ files }: { files: string[] }) => (
   <View style={styles.grid}>
-    {files.map(({ extension, file }) => {
+    {files.map((file) => {
       if (isPicture(file)) return <PictureTile key={file} file={file} />;
-      return extension === 'pdf' ? <DocumentTile key={file} file={file} /> : null;
+      return fileKind(file) === 'pdf' ? <DocumentTile key={file} file={file} /> : null;
     })}
   </View>
 );
@@ -48,7 +47,7 @@ function DocumentTile({ file }: { file: string }) {
   const size = useTileSize();
   return (
     <Pressable onPress={() => void Linking.openURL(file)} role="link" aria-label={nameOf(file)} style={styles.tile}>
-      <Image source={require('../../../assets/pdf.png')} style={size} resizeMode="contain" />
+      <Image source={require('../../assets/pdf.png')} style={size} resizeMode="contain" />
     </Pressable>
   );
 }

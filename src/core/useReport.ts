@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { showAlert } from '@/platform/alerts';
+import { loginExpired } from './expiredLogin';
+import { type Reply, type Request, send } from './server';
+import { useLatest } from './useLatest';
+
+/**
+ * Asks for a report. What came of it stays for as long as the choices are those that it was asked for. One that is refused
+ * or fails says so, and leaves nothing standing.
+ */
+export function useReport<Report>(request: Request, read: (reply: Reply) => Report) {
+  const [held, setHeld] = useState<{ of: string; report: Report }>();
+  const [asking, setAsking] = useState(false);
+  const latest = useLatest();
+  const of = JSON.stringify(request.form ?? request.json);
+  return {
+    report: held?.of === of ? held.report : undefined,
+    asking,
+    ask: () => {
+      setHeld(undefined);
+      setAsking(true);
+      void latest(
+        () => send(request),
+        (answer) => {
+          setAsking(false);
+          if (answer.outcome === 'accepted') setHeld({ of, report: read(answer.reply) });
+          else if (!loginExpired(answer.reply))
+            showAlert({ text: answer.outcome === 'refused' ? answer.message : answer.error });
+        },
+      );
+    },
+  };
+}

@@ -1,0 +1,19 @@
+import * as ImagePicker from 'expo-image-picker';
+
+/** A photo as it was chosen, before it is made ready to send. */
+export interface Photo {
+  uri: string;
+  width: number;
+  height: number;
+  fileName?: string | null;
+}
+
+/** Takes a photo; null when the user doesn't, or may not. */
+export async function takePhoto(crop: boolean): Promise<Photo[] | null> {
+  const { granted } = await ImagePicker.requestCameraPermissionsAsync();
+  return granted ? (await ImagePicker.launchCameraAsync({ allowsEditing: crop })).assets : null;
+}
+
+/** Lets the user choose photos of the library. */
+export const choosePhotos = async (several: boolean): Promise<Photo[] | null> =>
+  (await ImagePicker.launchImageLibraryAsync({ allowsMultipleSelection: several, orderedSelection: several })).assets;

@@ -1,0 +1,162 @@
+import { readFileSync } from 'node:fs';
+import { type Client, expect, picture, test } from './client';
+
+const upload = 'api/homework/TeacherUploadHomework';
+const english = {
+  'Select Stream/Department': 'Middle School',
+  'Select Shift': 'Morning',
+  'Select Class': 'Class 7',
+  'Select Section': 'A',
+  'Select Subject': 'English',
+};
+
+/** A piece of homework, complete but for its description. */
+async function write(client: Client, title: string) {
+  await client.choose(english);
+  await client.page.getByLabel('Select Submission Date').fill('2099-01-12');
+  await client.page.getByPlaceholder('Homework Title').fill(title);
+}
+
+test.describe('what comes late', () => {
+  for (const { what, mood, says } of [
+    { what: 'accepted', mood: { wait: 1500 }, says: 'Homework Uploaded Successfully' },
+    { what: 'refused', mood: { wait: 1500, refuse: 'The class is full' }, says: 'The class is full' },
+  ]) {
+    test(`an upload ${what} after its form was left is told, and touches no other form`, async ({
+      client,
+      page,
+      school,
+    }) => {
+      await client.signIn('teacher');
+      await client.press('Homework');
+      await write(client, 'Reading');
+      await page.getByPlaceholder('Description').fill('Page 4');
+      school.next(upload, mood);
+      await client.press('SUBMIT');
+      await expect.poll(() => school.asked(upload).length).toBe(1);
+      await client.press('Back');
+      await client.press('Classwork');
+      await page.getByPlaceholder('Classwork Title').fill('Half typed');
+      await client.read(says);
+      await expect(page.getByPlaceholder('Classwork Title')).toHaveValue('Half typed');
+      await client.press('Back');
+      await expect(page.getByRole('heading', { name: 'Dashboard' })).toBeVisible();
+    });
+  }
+
+  test('nothing of an earlier login reaches the next one', async ({ client, page, school }) => {
+    const expired = { reply: { success: 0, type: 'session_expire' }, wait: 2500 };
+    school.next('api/schooladmindashboard/getSemesterDetailWithinInstitute', expired);
+    school.next('api/admissions/getStudentFromParentID', { wait: 2500 });
+    school.next('v1/pushnotification/add', { wait: 2500 });
+    await client.signIn('parent');
+    await expect.poll(() => school.asked('v1/pushnotification/add').length).toBe(1);
+    await client.press('Menu');
+    await client.press('LOG OUT');
+    await page.getByPlaceholder('USERNAME').fill('teacher');
+    await page.getByPlaceholder('PASSWORD').fill('school');
+    await client.press('LOGIN');
+    await expect(page.getByPlaceholder('USERNAME')).toBeVisible();
+    await client.wait(1100);
+    await expect(page.getByText('Anna Berg').first()).toBeVisible();
+    await page.waitForTimeout(2600);
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    expect(await client.kept('sibling')).toBeNull();
+    const { id } = school.world.users[0]!;
+    expect(school.asked('v1/pushnotification/add').at(-1)!.fields.user_id).toBe(String(id));
+    expect(JSON.parse((await client.kept('data'))!).data.id).toBe(id);
+  });
+});
+
+test.describe('what a save waits for, and what it doesn’t take for a yes', () => {
+  test('photos that are still being made ready go along; one that can’t be read is named', async ({
+    client,
+    school,
+  }) => {
+    await client.signIn('teacher');
+    await client.press('Homework');
+    await write(client, 'Photos');
+    const large = readFileSync('assets/icon.png');
+    const broken = { name: 'broken.png', mimeType: 'image/png', buffer: Buffer.from('no picture') };
+    const photos = [1, 2, 3, 4].map((n) => ({ ...picture(`${n}.png`), buffer: large }));
+    await client.attach('Gallery', [...photos, broken]);
+    await client.press('SUBMIT');
+    await client.read('Homework Uploaded Successfully');
+    await client.read("This picture can't be read: broken.png");
+    expect(school.asked(upload)[0]!.files).toHaveLength(4);
+  });
+
+  test('the page of a hotspot keeps every entry', async ({ client, page, school }) => {
+    await client.signIn('teacher');
+    await client.press('Homework');
+    await write(client, 'Reading');
+    await page.getByPlaceholder('Description').fill('Page 4');
+    school.next(upload, { page: '<html>Please sign in to this network</html>' });
+    await client.press('SUBMIT');
+    await client.read('Error Occured');
+    await expect(page.getByPlaceholder('Homework Title')).toHaveValue('Reading');
+  });
+
+  test('a record in place of words is told as a failure', async ({ client, page, school }) => {
+    await client.signIn('teacher');
+    await client.press('Homework');
+    await write(client, 'Reading');
+    await page.getByPlaceholder('Description').fill('Page 4');
+    school.next(upload, { reply: { success: 0, message: { code: 'ER_DUP_ENTRY' } } });
+    await client.press('SUBMIT');
+    await client.read('Error Occured');
+    await expect(page.getByPlaceholder('Homework Title')).toHaveValue('Reading');
+  });
+
+  test('a plan whose series has no last number is its first', async ({ client, page, school }) => {
+    school.next('api/lessonplanning/getLessonPlanningNumber/', {
+      reply: { success: 1, data: { lesson_planning_no: null } },
+    });
+    await client.signIn('teacher');
+    await client.press('Lesson');
+    await client.choose(english);
+    await page.getByLabel('Lesson Title').fill('Poems');
+    await page.getByLabel('Lesson Code').fill('E1');
+    await client.press('SUBMIT');
+    await client.read('Lesson Uploaded Successfully');
+    expect(school.asked('api/lessonplanning/add')[0]!.fields.lesson_planning_no).toBe('1');
+  });
+
+  test('attendance says of an expired login what it is', async ({ client, page, school }) => {
+    await client.signIn('teacher');
+    await client.press('Attendance');
+    await client.choose({
+      'Select Stream First': 'Middle School',
+      'Select Shift': 'Morning',
+      'Select class first': 'Class 7',
+      'Select Section First': 'A',
+    });
+    await page.getByRole('checkbox', { name: '1 Mira Halden', exact: true }).click();
+    school.next('api/studentattendance/checkStudentAttendance', {
+      reply: { success: 0, message: 'Your session has expired', type: 'session_expire' },
+    });
+    await client.press('SUBMIT');
+    await expect(client.alert('Session Was Expired')).toBeVisible();
+    await expect(page.getByRole('alertdialog')).toHaveCount(1);
+  });
+});
+
+test('another day keeps the subject that it has too, and drops one that it hasn’t', async ({ client, page }) => {
+  await client.signIn('teacher.college');
+  await client.press('Attendance');
+  await page.getByRole('tab', { name: 'VIEW' }).click();
+  await page.getByLabel('Date').fill('2026-03-02');
+  await client.choose({
+    'Select Stream/Department': 'Engineering',
+    'Select Shift': 'Morning',
+    'Select Class': 'Engineering 1',
+    'Select Section': 'A',
+    'Select Lecture': 'Lecture 1',
+  });
+  const subject = page.getByRole('combobox', { name: 'Select Subject' });
+  await client.choose({ 'Select Subject': 'English' });
+  await page.getByLabel('Date').fill('2026-02-23'); // a Monday too
+  await expect(subject).toHaveText('English');
+  await page.getByLabel('Date').fill('2026-03-03');
+  await expect(subject).toHaveText('Select Subject');
+});
