@@ -4,6 +4,7 @@ import { administrationScenes } from '@/administration/scenes';
 import { attendanceScenes } from '@/attendance/scenes';
 import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
+import { documentScenes } from '@/documents/scenes';
 import { entranceScenes } from '@/shell/entrance';
 import { SideDrawer } from '@/shell/SideDrawer';
 import { shellScenes } from '@/shell/scenes';
@@ -23,6 +24,7 @@ const gathered: SceneTable = {
   ...academicScenes,
   ...administrationScenes,
   ...attendanceScenes,
+  ...documentScenes,
 };
 
 const besideMenu = (Screen: ComponentType<any>) => (params: object) => (
