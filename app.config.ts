@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
 /** The server's addresses, one environment variable each, read when a build is made. Each ends in "/". */
 const ADDRESSES = [
@@ -14,6 +15,13 @@ const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
 
 /** The school's colour behind its icon and its first picture. */
 const THEME = '#003355';
+
+/** Texts may run from the right; the layout stays. Android asks its manifest, which each build generates anew. */
+const neverMirrored: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (built) => {
+    AndroidConfig.Manifest.getMainApplicationOrThrow(built.modResults).$['android:supportsRtl'] = 'false';
+    return built;
+  });
 
 const config: ExpoConfig = {
   name: 'quorvasch',
@@ -43,6 +51,7 @@ const config: ExpoConfig = {
       { icon: './assets/ic_veltmoor.png', color: '#FF0000', enableBackgroundRemoteNotifications: true },
     ],
     'expo-secure-store',
+    ['expo-localization', { supportsRTL: false, allowDynamicLocaleChangesAndroid: false }],
     // Photos are picked and saved, never searched or filmed.
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-media-library', { granularPermissions: [] }],
@@ -60,4 +69,4 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
 };
 
-export default config;
+export default neverMirrored(config);

@@ -1,5 +1,9 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+// Leaves out of the scripts what nothing uses. That takes half a minute more; a build that is in a hurry sets them to 0.
+process.env.EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH ??= '1';
+process.env.EXPO_UNSTABLE_TREE_SHAKING ??= '1';
+
 const config = getDefaultConfig(__dirname);
 // The settings are written into the scripts, so a build with others must not reuse them.
 config.cacheVersion = [

@@ -11,6 +11,7 @@ export default defineConfig({
   expect: { timeout: 7_000 },
   use: {
     viewport: { width: 390, height: 844 },
+    isMobile: true,
     hasTouch: true,
     locale: 'en-GB',
     timezoneId: 'Europe/London',

@@ -2,6 +2,7 @@ import { existsSync, readFileSync, statSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, resolve } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import { picture } from './pictures';
 import { type Ask, refuse, type Upload } from './reply';
 import { routes } from './routes';
@@ -106,8 +107,16 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
     say(routes[key]!(ask));
   }
 
+  /** The client's scripts travel packed, as from a real server. Their names change with them. */
+  const packed = new Map<string, Buffer>();
+  function pack(file: string) {
+    const known = packed.get(file) ?? gzipSync(readFileSync(file));
+    packed.set(file, known);
+    return known;
+  }
+
   function serve(path: string, response: ServerResponse) {
-    const uploaded = world.files.get(path);
+    const uploaded = world.files.get(decodeURIComponent(path));
     if (uploaded) return response.writeHead(200, { 'content-type': uploaded.type }).end(uploaded.bytes);
     if (path.startsWith('resize/') || path.startsWith('assets/uploads/'))
       return response.writeHead(200, { 'content-type': 'image/svg+xml' }).end(picture(path));
@@ -115,9 +124,9 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
     const real = path && file.startsWith(site) && existsSync(file) && statSync(file).isFile();
     if (!real && extname(path)) return response.writeHead(404).end();
     const shown = real ? file : join(site, 'index.html');
-    response
-      .writeHead(200, { 'content-type': TYPES[extname(shown)] ?? 'application/octet-stream' })
-      .end(readFileSync(shown));
+    const type = { 'content-type': TYPES[extname(shown)] ?? 'application/octet-stream' };
+    if (extname(shown) === '.js') response.writeHead(200, { ...type, 'content-encoding': 'gzip' }).end(pack(shown));
+    else response.writeHead(200, type).end(readFileSync(shown));
   }
 
   const server = createServer((request, response) => {

@@ -82,9 +82,10 @@ async function scriptOf(url) {
   return Math.round((await Promise.all(scripts)).reduce((sum, size) => sum + size, 0) / 1024);
 }
 
-async function signedIn(username) {
+async function signedIn(username, prepare = async () => {}) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
+  await prepare(page);
   const user = school.world.users.find((one) => one.username === username);
   const login = JSON.stringify(loginReply(user, school.world, school.url));
   await page.addInitScript((data) => localStorage.setItem('data', data), login);
@@ -111,6 +112,49 @@ const text = median(visits.bare);
 const times = form / text;
 const figure = `${Math.round(form)} ms, bare app ${Math.round(text)} ms, ${times.toFixed(1)} ×`;
 row('From page load to the sign-in form', figure, times <= 3, '3 ×');
+
+/** A phone at the edge of its network: 1.6 Mbit/s, 150 ms to the server and back. */
+const slowLine = async (page) =>
+  (await page.context().newCDPSession(page)).send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 150,
+    downloadThroughput: 200_000,
+    uploadThroughput: 90_000,
+  });
+
+/** Runs in the page: when the first picture showed, and when the dashboard could be used. */
+const watchStart = () => {
+  const shown = (selector) =>
+    new Promise((done) => {
+      const look = () => (document.querySelector(selector) ? done(performance.now()) : requestAnimationFrame(look));
+      look();
+    });
+  window.start = Promise.all([shown('[aria-label=Logo]'), shown('[aria-label=Menu]')]);
+};
+
+const waits = [];
+let scripts = 0;
+for (let n = 0; n < RUNS; n++) {
+  const page = await signedIn('teacher', async (page) => {
+    await slowLine(page);
+    await page.addInitScript(watchStart);
+  });
+  const [splash, dashboard] = await page.evaluate(() => window.start);
+  waits.push(dashboard - splash - SPLASH);
+  scripts = await page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .reduce((sum, { name, encodedBodySize }) => sum + (name.endsWith('.js') ? encodedBodySize : 0), 0),
+  );
+  await page.context().close();
+}
+const wait = Math.round(median(waits));
+row(
+  'From the first picture to the dashboard, on a slow phone line',
+  `${wait} ms longer than the picture stays, ${Math.round(scripts / 1024) - size} KB of script behind the sign-in`,
+  wait <= 500,
+  '500 ms',
+);
 
 const presses = [];
 for (const tile of ['Profile', 'Attendance', 'Homework', 'Syllabus', 'Notes', 'Lesson', 'Circular']) {

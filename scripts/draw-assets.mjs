@@ -87,7 +87,7 @@ const PICTOGRAMS = {
   Siblings: [75, 'white', 'account-switch-outline'],
   'menu-feed-back-icon': [75, 'white', 'comment-edit-outline'],
   'menu-seating-icon': [75, 'white', 'cog-outline'],
-  'no-network': [240, 'white', 'wifi-off'],
+  'menu-more-icon': [75, 'white', 'view-grid-plus-outline'],
   error: [240, GREY, 'alert-circle-outline'],
 };
 

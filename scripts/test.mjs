@@ -36,7 +36,8 @@ if (!some.length) {
   await check('types', () => run(bin('tsc'), ['-p', '.']));
   await check('format and lint', () => run(bin('biome'), ['check', '--error-on-warnings', '.']));
 }
-const web = some.length && !webIsStale() ? true : await check('web build', () => build('web'));
+const web =
+  some.length && !webIsStale() ? true : await check('web build', () => build('web', { hasty: some.length > 0 }));
 if (web) await browserTests();
 if (!some.length) {
   await check('Android build', () => build('android'));

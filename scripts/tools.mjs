@@ -64,11 +64,16 @@ export async function findChromium() {
   return found() ?? fail('The tests need a Chromium: install one, or name it in CHROMIUM_PATH.');
 }
 
-/** Writes one build into dist/. */
-export const build = (platform, to = `dist/${platform}`) =>
-  run(bin('expo'), ['export', '--platform', platform, '--output-dir', to], {
+/** Writes one build into dist/. A hasty one is written in seconds, and somewhat larger. */
+export const build = (platform, { hasty = false } = {}) =>
+  run(bin('expo'), ['export', '--platform', platform, '--output-dir', `dist/${platform}`], {
     quiet: true,
-    env: { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
+    env: {
+      CI: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_OFFLINE: '1',
+      ...(hasty && { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '0', EXPO_UNSTABLE_TREE_SHAKING: '0' }),
+    },
   });
 
 const newest = (path) =>

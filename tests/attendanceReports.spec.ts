@@ -59,10 +59,10 @@ test('shares count present and absent entries alone', () => {
   expect(meanShares(halves).present).toBe(50.01);
   expect(['07', 12, undefined, 'A-3'].map(rollLabel)).toEqual(['7', '12', '0', 'A-3']);
   expect(getDaysInMonth(2, 2024).at(-1)).toEqual({ date: 29, name: 'Thu', month: '02', year: '2024' });
-  expect([[], [0], [97.5], [100], [31], [0.07]].map(topOf)).toEqual([10, 10, 100, 100, 50, 0.1]);
+  expect([[], [0], [97.5, Number.NaN], [100], [31], [0.07]].map(topOf)).toEqual([10, 10, 100, 100, 50, 0.1]);
 });
 
-test('a student pages through the year; its holidays and counts go along', async ({ client, page }) => {
+test('a student pages through the year; its holidays and counts go along', async ({ client, page, school }) => {
   await page.clock.setFixedTime('2026-12-22T09:00:00');
   await client.signIn('student');
   await client.press('Attendance');
@@ -71,6 +71,17 @@ test('a student pages through the year; its holidays and counts go along', async
   await client.press('Next month');
   await expect(page.getByText('New Year')).toBeVisible();
   await expect(page.getByText('Total Working Days: 25')).toBeVisible();
+
+  // Two on one date.
+  const holidays = [holiday('2026-12-25'), holiday('2026-12-25')];
+  school.next('api/studentattendance/fetchStudentAttendance_mobile', {
+    reply: { data: [{ monthname: 'December', holidays }] },
+  });
+  await client.press('Back');
+  await client.press('Attendance');
+  await expect(page.getByText('Day off')).toHaveCount(2);
+  await client.press('Next month');
+  await expect(page.getByText('Day off')).toHaveCount(0);
 });
 
 test('a principal sees the shares of a stream, of boys and girls, and of each student', async ({

@@ -192,11 +192,38 @@ for (const [who, username] of Object.entries(USERS))
 
 test('a parent turns to the other child, and the next tile is about that one', async ({ client, page, school }) => {
   const jonas = school.world.students.find(({ first_name, parent_id }) => parent_id && first_name === 'Jonas')!;
+  jonas.last_name = '';
   await client.signIn('parent');
+  await expect(page.getByText('Student Name: Mira Halden')).toBeVisible();
   await client.press('Select Sibling');
-  await page.getByRole('menuitem', { name: 'Jonas Halden' }).click();
+  await expect(page.getByRole('menuitem', { name: '✓' })).toHaveText('✓ Mira Halden');
+  await page.getByRole('menuitem', { name: 'Jonas' }).click();
+  await expect(page.getByText('Student Name: Jonas')).toBeVisible();
   await client.press('Notes');
   expect((await client.scene()).params).toMatchObject({ studentID: jonas.id, classID: jonas.class_id });
+  await client.press('Back');
+  await client.press('Menu');
+  await client.wait(4000);
+  await expect(page.getByText('Student Name:Jonas')).toBeVisible();
+});
+
+test('while no child is known, the dashboard says so and asks again', async ({ client, page, school }) => {
+  const children = 'api/admissions/getStudentFromParentID';
+  school.next(children, { status: 500 });
+  await client.signIn('parent');
+  await expect(page.getByText('Your children could not be loaded. Trying again …')).toBeVisible();
+  await client.press('Homework');
+  await client.read('No student is known for your account yet.');
+  await client.wait(5000);
+  await expect(page.getByText('Student Name: Mira Halden')).toBeVisible();
+  await expect(page.getByText('could not be loaded')).toBeHidden();
+
+  school.next(children, { reply: { success: 1 } });
+  await client.open();
+  await expect(page.getByText('No student is registered for your account.')).toBeVisible();
+  await client.press('Homework');
+  await client.read('No student is known for your account yet.');
+  expect(school.asked('api/homework')).toEqual([]);
 });
 
 test('a tile without a scene says why', async ({ client, page }) => {

@@ -10,6 +10,7 @@ test('a student’s homework sits beside the menu, which a swipe pulls in and ou
   await expect(settings).toHaveCount(0);
   await client.swipe(20, 100, 250);
   await expect(settings).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'View More' })).toHaveCount(0); // nothing further for a student yet
   await client.swipe(380, 300, 100);
   await expect(settings).toHaveCount(0);
 

@@ -5,7 +5,7 @@ const OF_TEACHER = 'api/homework/TeacherViewHomework';
 const OF_STUDENT = 'api/homework';
 
 /** Homework that the first teacher has given to the first class: "English 1", "English 2" and so on. */
-function give({ world }: School, subject: string, many: number) {
+function give({ world }: School, subject: string, many: number, kind = 'Homework') {
   const EmployeeRef = world.employees[0]!;
   const { class_id, section_id, institute_id } = world.students[0]!;
   const SubjectRef = world.subjects.find((one) => one.subject_name === subject)!;
@@ -26,7 +26,7 @@ function give({ world }: School, subject: string, many: number) {
     ClassRef: world.classes.find(({ id }) => id === class_id),
     SectionRef: world.sections.find(({ id }) => id === section_id),
   }));
-  world.items.Homework = [...(world.items.Homework ?? []), ...items];
+  world.items[kind] = [...(world.items[kind] ?? []), ...items];
   return items;
 }
 
@@ -54,29 +54,133 @@ async function scroll({ page }: Client, by: number) {
   await page.mouse.wheel(0, by);
 }
 
-test('pages follow until a tall window is full, and no further', async ({ client, page, school }) => {
+/** Draws a finger down from the top of a list. */
+async function pull({ page }: Client) {
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await send('touchStart', { x: 200, y: 300 });
+  for (const y of [320, 360, 400, 440, 480]) await send('touchMove', { x: 200, y });
+  await send('touchEnd');
+}
+
+test('pages follow until a tall window is full, and no further; one that failed is asked again', async ({
+  client,
+  page,
+  school,
+}) => {
   await page.setViewportSize({ width: 820, height: 2400 });
   give(school, 'English', 60);
   await openAsStudent(client);
   await expect(item(client, 'English 11')).toBeVisible();
   await page.waitForTimeout(500);
-  const asked = school.asked(OF_STUDENT).map(({ fields }) => fields.pagination.pages);
+  const pages = () => school.asked(OF_STUDENT).map(({ fields }) => fields.pagination.pages);
+  const asked = pages();
   expect(asked).toEqual([1, 2, 3, 4, 5, 6].slice(0, asked.length));
   expect(asked.length).toBeLessThan(5);
+
+  await client.press('Back');
+  school.next(OF_STUDENT, {});
+  school.next(OF_STUDENT, { status: 500 });
+  await client.press('Homework');
+  await expect(page.getByText('Error Occured')).toBeVisible();
+  await expect(item(client, 'English 10')).toBeVisible();
+  await client.press('Retry');
+  await expect(item(client, 'English 11')).toBeVisible();
+  expect(pages().slice(asked.length, asked.length + 3)).toEqual([1, 2, 2]);
 });
 
-test('a page that failed is asked again when the end is reached again', async ({ client, school }) => {
-  give(school, 'English', 15);
+test('behind an open item a list rests; on the way back it stands where it was, and goes on', async ({
+  client,
+  page,
+  school,
+}) => {
+  give(school, 'English', 60);
   await openAsStudent(client);
   await expect(item(client, 'English 1')).toBeVisible();
+  await scroll(client, 9000);
+  await expect(item(client, 'English 11')).toBeAttached();
+  await scroll(client, 600);
+  const pressed = item(client, 'English 13');
+  const { y } = (await pressed.boundingBox())!;
+  const asked = school.asked(OF_STUDENT).length;
+  await pressed.click();
+  await expect(page.getByText('Submission Date : 11-03-2026')).toBeVisible();
+  await page.waitForTimeout(1000);
+  expect(school.asked(OF_STUDENT)).toHaveLength(asked);
+  await client.press('Back');
+  await expect.poll(async () => (await pressed.boundingBox())?.y).toBe(y);
+  await scroll(client, 9000);
+  await expect(item(client, `English ${asked * 10 + 1}`)).toBeAttached();
+});
+
+test('the rows of one question never pass for those of another, nor does a failure for an empty list', async ({
+  client,
+  page,
+  school,
+}) => {
+  give(school, 'English', 15);
+  const [science] = give(school, 'Science', 15);
   school.next(OF_STUDENT, { status: 500 });
+  await openAsStudent(client);
+  await client.press('Retry');
+  await expect(item(client, 'English 1')).toBeVisible();
+
+  school.next(OF_STUDENT, { wait: 1000, status: 500 });
+  await client.choose({ 'Select Subject': 'Science' });
+  await expect(page.getByLabel('Loading')).toBeVisible();
+  await expect(item(client, 'English 1')).toHaveCount(0);
+  await client.press('Retry');
+  await expect(item(client, 'Science 1')).toBeVisible();
+
+  // What is only asked anew stays, and its failure is said beside it.
+  school.next(OF_STUDENT, { status: 500 });
+  await pull(client);
+  await expect(page.getByText('Error Occured')).toBeVisible();
+  await expect(item(client, 'Science 1')).toBeVisible();
   await scroll(client, 9000);
-  await expect.poll(() => school.asked(OF_STUDENT).length).toBe(2);
-  await expect(item(client, 'English 10')).toBeVisible();
-  await scroll(client, -600);
-  await scroll(client, 9000);
-  await expect(item(client, 'English 11')).toBeVisible();
-  expect(school.asked(OF_STUDENT).map(({ fields }) => fields.pagination.pages)).toEqual([1, 2, 2]);
+  await expect(item(client, 'Science 11')).toBeVisible();
+  expect(school.asked(OF_STUDENT).map(({ fields }) => [fields.pagination.pages, fields.filter.subject_id])).toEqual([
+    [1, ''],
+    [1, ''],
+    ...[1, 1, 1, 2].map((n) => [n, science!.subject_id]),
+  ]);
+});
+
+test('an odd row costs no other: what it lacks is a dash, and one that can’t be drawn says so', async ({
+  client,
+  page,
+  school,
+}) => {
+  const [bare, teacherless] = give(school, 'English', 3);
+  Object.assign(bare!, { SubjectRef: null, ClassRef: null, SectionRef: null, EmployeeRef: null, created_at: null });
+  Object.assign(teacherless!, { EmployeeRef: undefined });
+  await openAsStudent(client);
+  await item(client, 'English 1').click();
+  await expect(page.getByText('Subject : -', { exact: true })).toBeVisible();
+  await client.press('Back');
+  await expect(page.getByRole('button', { name: /English 2/ })).toContainText('Teacher Name:-');
+  await expect(item(client, 'English 3')).toBeVisible();
+
+  school.next('api/studentremark/getStudentRemarkWithinInstitute', {
+    reply: { success: 1, data: [null, { remark: 'Sings' }] },
+  });
+  await client.signIn('parent');
+  await client.press('Student Remark');
+  await expect(page.getByText('Sings')).toBeVisible();
+  await expect(page.getByText('Something went wrong here.')).toHaveCount(1);
+});
+
+test.describe('with a mouse', () => {
+  test.use({ hasTouch: false, isMobile: false });
+  test('a button asks a list anew', async ({ client, school }) => {
+    give(school, 'English', 1);
+    await openAsStudent(client);
+    await expect(item(client, 'English 1')).toBeVisible();
+    give(school, 'Science', 1);
+    await client.press('Refresh');
+    await expect(item(client, 'Science 1')).toBeVisible();
+  });
 });
 
 test('the filter that was applied shapes every page, a choice not yet applied none', async ({
@@ -87,14 +191,16 @@ test('the filter that was applied shapes every page, a choice not yet applied no
   const [english] = give(school, 'English', 15);
   const [science] = give(school, 'Science', 15);
   await openAsTeacher(client);
-  await client.press('FILTER');
+  await client.press(/^FILTER/);
   await choose(client, 'Middle School', 'Morning', 'Class 7', 'A', 'Science');
   await client.press('Apply');
   await expect(item(client, 'Science 1')).toBeVisible();
+  const filter = page.getByRole('button', { name: 'FILTER Middle School, Morning, Class 7, A, Science' });
 
-  await client.press('FILTER');
+  await client.press(/^FILTER/);
   await choose(client, 'English');
-  await client.press('FILTER');
+  await client.press(/^FILTER/);
+  await expect(filter).toBeVisible();
   await scroll(client, 9000);
   await expect(item(client, 'Science 11')).toBeVisible();
   expect(school.asked(OF_TEACHER).map(({ fields }) => [fields.pages, fields.subject_id])).toEqual([
@@ -108,9 +214,9 @@ test('the filter that was applied shapes every page, a choice not yet applied no
   const late = page.waitForResponse((response) =>
     (response.request().postData() ?? '').includes(`subject_id=${english!.subject_id}`),
   );
-  await client.press('FILTER');
+  await client.press(/^FILTER/);
   await client.press('Apply');
-  await client.press('FILTER');
+  await client.press(/^FILTER/);
   await choose(client, 'Science');
   await client.press('Apply');
   await expect(item(client, 'Science 1')).toBeInViewport();
@@ -130,22 +236,40 @@ test('who has seen an item is told whenever the server says it', async ({ client
   await expect(page.getByRole('button', { name: 'Viewed by 0', exact: true })).toHaveCount(2);
   await expect(page.getByRole('button', { name: 'Viewed by 1540', exact: true })).toContainText('1.5K');
   await expect(page.getByRole('button', { name: 'Viewed by 0', exact: true })).toHaveCount(1);
+  await expect(page.getByRole('button').getByRole('button')).toHaveCount(0);
 });
 
-test('a refused list shows no rows and can be asked again', async ({ client, page, school }) => {
-  give(school, 'English', 1);
-  school.next('api/homework', { refuse: 'The books are closed' });
+test('a slow list leaves its filter within reach; a refusal is told to those who still wait for it', async ({
+  client,
+  page,
+  school,
+}) => {
+  give(school, 'English', 1, 'Notes');
+  const list = 'api/notes';
+  school.next(list, { wait: 1500, refuse: 'The books are closed' });
   await client.signIn('principal');
   await client.press('Academic');
-  await client.press('Class & Homework');
-  await page.getByRole('tab', { name: 'Homework' }).click();
+  await client.press('Notes');
   await client.wait(1000);
+  await client.press(/^FILTER/);
+  await choose(client, 'Middle School');
+  await client.press('Clear All');
   await client.read('The books are closed');
   await expect(page.getByLabel('Loading')).toHaveCount(0);
-  await expect(item(client, 'English 1')).toHaveCount(0);
-  await client.press('FILTER');
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeAttached();
+
+  school.next(list, { wait: 5000, refuse: 'Nobody asks for this any more' });
+  for (const _ of ['refused', 'answered']) {
+    await client.press('Apply');
+    await client.press(/^FILTER/);
+  }
+  await expect(item(client, 'English 1')).toBeAttached();
+  school.next(list, { wait: 1000, refuse: 'Nobody is here any more' });
   await client.press('Apply');
-  await expect(item(client, 'English 1')).toBeVisible();
+  await expect.poll(() => school.asked(list).length).toBe(4);
+  await client.press('Back');
+  await page.waitForTimeout(3000);
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('two thousand items pass by, each once, on few elements', async ({ client, page, school }) => {

@@ -112,8 +112,7 @@ test('a forgotten password can be asked for once the address is known', async ({
   await address.fill('nobody@veltmoor.example');
   await address.blur();
   await expect(page.getByRole('status')).toContainText('not known');
-  await send.click();
-  expect(school.asked('api/users/forgot')).toHaveLength(0);
+  await expect(send).toBeDisabled();
 
   await address.fill('teacher@veltmoor.example');
   await address.blur();

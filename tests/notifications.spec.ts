@@ -51,6 +51,8 @@ test('only a circular of somebody who has circulars leads on', async ({ client, 
 test('a notification is text, whatever marks it holds', () => {
   expect(cardText(null)).toBe('');
   expect(cardText('<p>One - two - three</p><p>Four</p>')).toBe('One \n \u27A2 two - three<p>Four</p>');
+  expect(cardText('Homework- Reading, due on 2027-01-12')).toBe('Homework\n \u27A2 Reading, due on 2027-01-12');
+  expect(cardText('Due on 2027-01-12.')).toBe('Due on 2027-01-12.');
   expect(plainText('<p>One<br/>two</p><img src=x onerror=alert(1)')).toBe('Onetwo');
   expect(plainText(undefined)).toBe('');
   expect(groupText('fee_due_soon', '2')).toBe('FEE DUE_SOON  (2) ');

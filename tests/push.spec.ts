@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { receivedMessage, silentMessage } from '../src/platform/pushMessages';
 import { expect, test } from './client';
 
 const add = 'v1/pushnotification/add';
@@ -12,6 +13,15 @@ test('a message shows under the school’s name while the client is open', async
   await device(page, 'message', { id: '1', body: 'Lessons end at noon', data: {} });
   await expect(page.getByText('Veltmoor International School')).toBeVisible();
   await expect(page.getByText('Lessons end at noon')).toBeVisible();
+});
+
+test('what comes with a message is read where each system keeps it', () => {
+  const sent = { body: 'Lessons end at noon', _badge: '3' };
+  const content = { body: null, data: null };
+  const ios = receivedMessage({ identifier: '1', content, trigger: { type: 'push', payload: { aps: {}, ...sent } } });
+  const android = receivedMessage({ identifier: '1', content: { ...content, data: sent }, trigger: { type: 'push' } });
+  const silent = silentMessage({ dataString: sent.body, ...sent });
+  for (const { data } of [ios, android, silent]) expect(data).toMatchObject(sent);
 });
 
 test('the server knows the token in use, and only such a one is kept', async ({ client, page, school }) => {

@@ -4,16 +4,12 @@ const list = 'api/studentremark/getStudentRemarkWithinInstitute';
 const add = 'api/studentremark/add';
 
 test('a parent reads the remark that a teacher has recorded', async ({ client, page, school }) => {
-  const { stream_id, shift_id, class_id, section_id, id, academic_id, institute_id } = school.world.students[0]!;
+  const { stream_id, class_id, section_id, id, academic_id, institute_id } = school.world.students[0]!;
   await client.signIn('teacher');
   const userID = school.world.users[0]!.id;
-  await client.openScene('studentRemarkUpload', {
-    streamid: stream_id,
-    shiftID: shift_id,
-    Institute_ID: institute_id,
-    userID,
-    academic_year_id: academic_id,
-  });
+  await client.press('Menu');
+  await client.press('View More');
+  await client.press('Student Remark');
   await client.press('SUBMIT');
   await client.read('Select class first');
   await client.choose({ 'Select Class': 'Class 7', 'Select Section': 'A', 'Select Student': 'Mira Halden' });

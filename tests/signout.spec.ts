@@ -26,6 +26,17 @@ test('signing out takes back this device’s token and leaves nothing for the ne
   for (const key of ['data', 'token', 'sibling', 'Login_String']) expect(await client.kept(key), key).toBeNull();
 });
 
+test('a stored login without a user can be ended', async ({ client, page }) => {
+  await page.goto(`${client.school.url}resize/1x1/blank.png`);
+  await page.evaluate(() => localStorage.setItem('data', '{"accessToken":"1","access":"2"}'));
+  await client.open();
+  await expect(page.getByRole('progressbar')).toBeHidden();
+  await client.press('Menu');
+  await client.press('LOG OUT');
+  await expect(page.getByPlaceholder('PASSWORD')).toBeVisible();
+  expect(await client.kept('data')).toBeNull();
+});
+
 test('a login that the server no longer knows can only be ended', async ({ client, page, school }) => {
   const expired = { reply: { success: 0, type: 'session_expire' }, always: true };
   school.next('api/schooladmindashboard/getSemesterDetailWithinInstitute', expired);

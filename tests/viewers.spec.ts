@@ -1,9 +1,10 @@
+import { readFileSync } from 'node:fs';
 import { expect, picture, test } from './client';
 
 test('a picture can be seen closely and saved; a failed download says so', async ({ client, page, school }) => {
   const { institute_id, shift_id, class_id, section_id } = school.world.students[0]!;
   const ids = { institute_id, shift_id, class_id, section_id, subject_id: 100, employee_id: 500 };
-  const attachments = picture('Map 1.PNG');
+  const attachments = picture('Map #1, 50%.PNG');
   await page.request.post(`${school.url}api/homework/add`, {
     headers: { 'x-access-token': 'token-teacher', access_token: 'access-teacher' },
     multipart: { title: 'Maps', ...ids, attachments },
@@ -14,7 +15,7 @@ test('a picture can be seen closely and saved; a failed download says so', async
   await page.getByRole('button', { name: /Map/ }).click();
   await page.getByRole('heading', { name: 'Image Viewer' }).waitFor();
 
-  const map = page.getByLabel(/Map 1/).last();
+  const map = page.getByLabel(/Map _1/).last();
   await map.waitFor();
   const width = async () => (await map.boundingBox())!.width;
   const whole = await width();
@@ -27,7 +28,8 @@ test('a picture can be seen closely and saved; a failed download says so', async
 
   const download = page.waitForEvent('download');
   await client.press('Save picture');
-  expect((await download).suggestedFilename()).toMatch(/Map 1\.PNG$/);
+  expect((await download).suggestedFilename()).toMatch(/Map _1, 50_\.PNG$/);
+  expect(readFileSync(await (await download).path())).toEqual(attachments.buffer);
   await expect(client.alert('Image Saved')).toBeVisible();
   await client.press('OK');
   await client.press('OK');

@@ -43,7 +43,7 @@ export const academicTiles: AcademicTile[] = [
   {
     name: 'STREAM_OR_DEPARTMENT_TEXT',
     icon: 'git-branch',
-    color: '#2E86AB',
+    color: '#2A7A9C',
     SCH_PRINCIPAL: ['acdstream', 'Departments'],
   },
   {
@@ -58,7 +58,7 @@ export const academicTiles: AcademicTile[] = [
     color: '#3D8361',
     SCH_PRINCIPAL: ['acdsection', 'instituteID', 'Departments'],
   },
-  { name: 'Academic_YEAR_TEXT', icon: 'calendar', color: '#C8553D', SCH_PRINCIPAL: ['acdyear'] },
+  { name: 'Academic_YEAR_TEXT', icon: 'calendar', color: '#C04E37', SCH_PRINCIPAL: ['acdyear'] },
   { name: 'FINANCIAL_YEAR_TEXT', icon: 'briefcase', color: '#5C6B73', SCH_PRINCIPAL: ['acdfinancial'] },
   {
     name: 'Class_AND_HOMEWORK_TEXT',

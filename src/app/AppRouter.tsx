@@ -9,6 +9,7 @@ import { store } from '@/core/store';
 import { WhoseScene, whoseOf } from '@/core/whose';
 import { t } from '@/i18n';
 import { startBackButton } from '@/platform/back';
+import { startPage } from '@/platform/page';
 import { entranceScenes } from '@/shell/entrance';
 import { Notices } from '@/ui/Notices';
 import { loader } from '@/ui/status';
@@ -47,6 +48,9 @@ function SceneTitleBar({ options, back, route }: NativeStackHeaderProps) {
   );
 }
 
+/** Most tiles and lists hand their scene its title; the others keep that of the scene table. */
+const titleOf = ({ params }: { params?: { title?: string } }) => params?.title;
+
 /** A scene's launch parameters are its screen's properties; whose scene it is, its parts read from their context. */
 function Scene({ Screen, params = {} }: { Screen: ComponentType<any>; params?: { built?: number } }) {
   const { built, ...own } = params;
@@ -64,6 +68,7 @@ function Scene({ Screen, params = {} }: { Screen: ComponentType<any>; params?: {
 /** The root of the client: the scenes, over them the notices, and the state container for all. */
 export function AppRouter() {
   const table = useSceneTable();
+  useEffect(startPage, []);
   useEffect(
     () =>
       startBackButton(() => {
@@ -75,14 +80,14 @@ export function AppRouter() {
   );
   return (
     <Provider store={store}>
-      <SafeAreaProvider>
+      <SafeAreaProvider style={styles.window}>
         <NavigationContainer ref={navigation} documentTitle={{ formatter: () => 'Veltmoor' }}>
           <Stack.Navigator initialRouteName="loading" screenOptions={{ header: SceneTitleBar }}>
             {Object.entries(table).map(([key, { screen: Screen = NotBuiltScreen, title, ownHeader }]) => (
               <Stack.Screen
                 key={key}
                 name={key}
-                options={() => ({ headerShown: !ownHeader, title: title && t(title) })}
+                options={({ route }) => ({ headerShown: !ownHeader, title: titleOf(route) ?? (title && t(title)) })}
               >
                 {({ route }) => <Scene Screen={Screen} {...route} />}
               </Stack.Screen>
@@ -95,4 +100,8 @@ export function AppRouter() {
   );
 }
 
-const styles = StyleSheet.create({ scene: { flex: 1, backgroundColor: theme.page } });
+const styles = StyleSheet.create({
+  // A phone's browser would lay out everything for the widest picture, and put alerts beside the screen.
+  window: { overflow: 'hidden' },
+  scene: { flex: 1, backgroundColor: theme.page },
+});

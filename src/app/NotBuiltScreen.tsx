@@ -1,10 +1,8 @@
 import { useScene } from '@/core/scenes';
 import { SceneNotice } from '@/ui/SceneNotice';
-import { useTitleBar } from '@/ui/TitleBar';
 
 /** Stands in for a scene that this version of the client doesn't have yet. */
-export default function NotBuiltScreen({ title }: { title?: string }) {
-  useTitleBar({ title });
+export default function NotBuiltScreen() {
   const { back } = useScene();
   return <SceneNotice icon="clock" text="This part of the app is not ready yet." button="Go back" onPress={back} />;
 }

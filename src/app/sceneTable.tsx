@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
 import { academicScenes } from '@/academics/scenes';
 import { administrationScenes } from '@/administration/scenes';
-import { attendanceScenes } from '@/attendance/scenes';
+import { attendanceFurther, attendanceScenes } from '@/attendance/scenes';
+import type { FurtherScreen } from '@/core/furtherScreens';
 import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
 import { documentScenes } from '@/documents/scenes';
@@ -27,8 +28,11 @@ const gathered: SceneTable = {
   ...documentScenes,
 };
 
+/** The menu of further screens. */
+const further: FurtherScreen[] = [...attendanceFurther];
+
 const besideMenu = (Screen: ComponentType<any>) => (params: object) => (
-  <SideDrawer>
+  <SideDrawer further={further}>
     <Screen {...params} />
   </SideDrawer>
 );

@@ -6,13 +6,14 @@ import { useTitleBar } from '@/ui/TitleBar';
 import { StudentAttendanceAdminEditScreen } from './sheet/CorrectAttendance';
 import { StudentAttendanceAdminTakeScreen } from './sheet/TakeAttendance';
 
-type Props = TileScenes['admStudentAttendnace'];
-
 /** An administrator takes the attendance of any class and corrects it, as far as the role may. */
-export default function StudentAttendanceAdminTabsScreen({ title, ...bag }: Props) {
+export default function StudentAttendanceAdminTabsScreen({
+  title,
+  student_attendance_type,
+}: TileScenes['admStudentAttendnace']) {
   useTitleBar({ title });
-  const permissions = useModulePermissions({ keyword: 'STUDENT_ATTENDANCE', ...bag });
-  const byLecture = bag.student_attendance_type === 'subject_wise';
+  const permissions = useModulePermissions('STUDENT_ATTENDANCE');
+  const byLecture = student_attendance_type === 'subject_wise';
   return (
     <Tabs
       tabs={[

@@ -1,3 +1,4 @@
+import type { FurtherScreen } from '@/core/furtherScreens';
 import type { SceneTable } from '@/core/scenes';
 import StudentAttendanceCalendarScreen from './calendar/StudentAttendanceCalendarScreen';
 import RemarkStudentTabsScreen from './remarks/RemarkStudentTabsScreen';
@@ -21,3 +22,12 @@ export const attendanceScenes: SceneTable = {
   studentRemark: { screen: RemarkStudentTabsScreen },
   studentRemarkUpload: { title: 'Student_REMARK', screen: RemarkUploadScreen },
 };
+
+export const attendanceFurther: FurtherScreen[] = [
+  {
+    title: 'Student_REMARK',
+    opens: 'studentRemarkUpload',
+    roles: ['SCH_TEACHER'],
+    bag: ['streamid', 'shiftID', 'Institute_ID', 'userID', 'academic_year_id'],
+  },
+];

@@ -51,6 +51,8 @@ interface Described {
   from: Source;
   /** Several rows can be ticked: the choice is a list of rows. */
   several?: boolean;
+  /** What their field says of them, where the names in a row don't do. */
+  summary?: (rows: any[]) => string;
   shown?: (chosen: Chosen) => boolean;
   /** The sections of a class that is taught in semesters, where they don't come from the usual list. */
   inSemester?: Source;
@@ -185,9 +187,7 @@ export const forEach =
     };
   };
 
-export interface Choice extends Step, Reading {
-  several?: boolean;
-}
+export interface Choice extends Step, Reading, Pick<Described, 'several' | 'summary'> {}
 
 /** The steps of a screen's chain; a class brings its semesters along. */
 function stepsOf(lists: ChoiceLists<string>, place: Place): Choice[] {
@@ -256,14 +256,14 @@ export type ChoiceFilter = Choices['filter'];
 export const NO_FILTER: ChoiceFilter = { semesters: false };
 
 /**
- * The choices as most lists send them, `none` for what isn't made. The semester travels only for a class that has them,
- * and an unchosen one is null there.
+ * The choices as most lists send them, "" for what isn't made. The semester travels only for a class that has them, and an
+ * unchosen one is null there.
  */
-export const filterFields = (by: ChoiceFilter, none: '' | null = '') => ({
-  department_id: by.stream_id ?? none,
-  shift_id: by.shift_id ?? none,
-  class_id: by.class_id ?? none,
-  section_id: by.section_id ?? none,
-  subject_id: by.subject_id ?? none,
+export const filterFields = (by: ChoiceFilter) => ({
+  class_id: by.class_id ?? '',
+  department_id: by.stream_id ?? '',
+  section_id: by.section_id ?? '',
+  shift_id: by.shift_id ?? '',
+  subject_id: by.subject_id ?? '',
   semester_id: by.semesters ? (by.semester_id ?? null) : undefined,
 });

@@ -1,3 +1,6 @@
+/** The address of a file in a folder of the server, whatever signs its name holds. */
+export const fileAddress = (folder: string, name: string) => folder + name.split('/').map(encodeURIComponent).join('/');
+
 /** The name at the end of an address, without what follows a "?" or "#". */
 const lastName = (address: string) => address.split(/[?#]/)[0]!.replace(/^.*\//, '');
 

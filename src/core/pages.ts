@@ -2,43 +2,76 @@ import { useEffect, useState } from 'react';
 import { ErrorAlert } from './alerts';
 import { loginExpired } from './expiredLogin';
 import { GetViewcount, type ViewCountRecord } from './requests';
-import { type Request, send } from './server';
+import { FAILED, type Reply, type Request, send } from './server';
 import type { Page } from './usePagedList';
+import { useWhose, type Whose } from './whose';
 
-/**
- * One page of a list. A refusal shows the server's words, and `onRefusal` runs when their button is pressed;
- * a request that failed is passed over.
- */
-export async function askPage<Row>(request: Request, onRefusal?: () => void): Promise<Page<Row> | null> {
+interface Manner<Row> {
+  /** Makes a row out of what the server sends. */
+  read?: (row: any, reply: Reply) => Row;
+  /** Runs when the button under the server's refusal is pressed. */
+  onRefusal?: () => void;
+  /** The answers count no pages: the next one is asked until one comes empty. */
+  uncounted?: boolean;
+}
+
+/** Asks one page of a list. A refusal is told in the server's words; a request that failed shows in the list alone. */
+export async function askPage<Row>(
+  request: Request,
+  { read = (row) => row, onRefusal, uncounted }: Manner<Row> = {},
+): Promise<Page<Row>> {
   const answer = await send(request);
-  if (answer.outcome === 'refused' && !loginExpired(answer.reply)) ErrorAlert(answer.message, onRefusal);
-  if (answer.outcome !== 'accepted') return null;
-  const { data, pagination, attachment } = answer.reply;
-  return { rows: (data ?? []).map((row: object) => ({ ...row, attachment })), pageCount: pagination?.pageCount ?? 1 };
+  const { reply } = answer;
+  if (answer.outcome !== 'accepted') {
+    const why = answer.outcome === 'refused' ? answer.message : FAILED;
+    const tell = () => {
+      if (!loginExpired(reply) && answer.outcome === 'refused') ErrorAlert(why, onRefusal);
+    };
+    return { rows: null, why, tell };
+  }
+  const { data, pagination } = answer.reply;
+  const rows: Row[] = (data ?? []).map((row: any) => {
+    try {
+      return read(row, answer.reply);
+    } catch {
+      return row; // nor can it be drawn, which the list shows in its place
+    }
+  });
+  const unknown = rows.length ? Number.POSITIVE_INFINITY : 0;
+  return { rows, pageCount: uncounted ? unknown : (pagination?.pageCount ?? 1) };
 }
 
 export const pagination = (pages: number) => ({ pages, pageSize: 10 });
 
+/** Who asks, as the staff's lists say it. */
+export const staffQuery = ({ institute_id, academic_year_id, user_id, departments, employee_id }: Whose) => ({
+  institute_id,
+  academic_year: academic_year_id,
+  users_id: user_id,
+  department_id: departments,
+  employee_id,
+});
+
+/** Whose things a student's or a parent's lists ask for. */
+export const studentQuery = ({ academic_year_id, class_id, institute_id, section_id, student_id, user_id }: Whose) => ({
+  academic_year: academic_year_id,
+  class_id,
+  institute_id,
+  section_id,
+  student_id,
+  users_id: user_id,
+});
+
 const NOBODY: Pick<ViewCountRecord, 'count' | 'tempArr'> = { count: 0, tempArr: [] };
 
 /** Asks once who has seen the items of a list; gives the record of each row, whenever the answer comes. */
-export function useViewCounts(path: string, query: object) {
+export function useViewCounts(path: string, login_type: string, query: object) {
+  const { user_id } = useWhose();
   const [counts, setCounts] = useState<ViewCountRecord[]>([]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each opening of the list
   useEffect(() => {
-    void GetViewcount(query, path).then((answer) => answer && setCounts(answer.viewbyCounts));
+    const body = { pagination: pagination(1), query, search: '', login_type, id: user_id };
+    void GetViewcount(body, path).then((answer) => answer && setCounts(answer.viewbyCounts));
   }, []);
   return ({ id }: { id?: unknown }) => counts.find((record) => String(record.id) === String(id)) ?? NOBODY;
 }
-
-/** The body of the question who has seen a list's items. */
-export const countsBody = (
-  login_type: string | undefined,
-  query: { users_id?: unknown; [field: string]: unknown },
-) => ({
-  pagination: pagination(1),
-  query,
-  search: '',
-  login_type,
-  id: query.users_id,
-});

@@ -1,4 +1,5 @@
 import Constants from 'expo-constants';
+import { fileAddress } from './files';
 
 export type BaseAddress =
   'TALVORE_API_LOCAL' | 'API_BASE_LIVE_URL' | 'API_BASE_LOCAL_URL' | 'DORVALE_LIVE_URL' | 'SOCKET_URL';
@@ -14,8 +15,8 @@ export const { addresses } = settings;
 
 /** Where the server keeps uploaded files, by kind: "homework_attachment", "syllabus_attachment", … */
 export const uploadUrl = (folder: string, name: string) =>
-  `${addresses.TALVORE_API_LOCAL}assets/uploads/${folder}/${name}`;
+  fileAddress(`${addresses.TALVORE_API_LOCAL}assets/uploads/${folder}/`, name);
 
 /** A picture as the server scales it, for example `resize/150x150/userprofile_images/…`. */
 export const resizedUrl = (size: string, folder: string, name: string) =>
-  `${addresses.TALVORE_API_LOCAL}resize/${size}/${folder}/${name}`;
+  fileAddress(`${addresses.TALVORE_API_LOCAL}resize/${size}/${folder}/`, name);

@@ -1,56 +1,124 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { FAILED } from './server';
 import { useLatest } from './useLatest';
 
-export interface Page<Row> {
+/** One page of a list; or why it didn't come, and what is to be said about that if anybody still waits. */
+export type Page<Row> =
+  | {
+      rows: Row[];
+      /** How many pages there are; `Infinity` while nobody knows. */
+      pageCount: number;
+    }
+  | { rows: null; why: string; tell?: () => void };
+
+interface State<Row, Filter> {
   rows: Row[];
+  /** The question that the rows answer. */
+  filter: Filter;
+  /** The last page that is there, 0 before the first, and how many there are. */
+  read: number;
   pageCount: number;
+  /** The page that is waited for; 0 when there is none. */
+  asking: number;
+  /** The page that didn't come, and why. */
+  failed?: { page: number; why: string };
+  /** Goes up whenever other rows take the place of all. */
+  turn: number;
+}
+
+interface Opening {
+  /** Milliseconds until page 1 is asked. */
+  delay?: number;
+  /** Nothing is asked before `start`, as where somebody has to search first. */
+  waits?: boolean;
 }
 
 /**
- * Rows that arrive ten at a time. `page` gives null when the server refused or failed: then the rows stay, and so does
- * the place. The applied filter travels with the rows, so that a half-made choice never shapes a later page.
+ * Rows that arrive page by page. The filter travels with the rows that it brought: a half-made choice never shapes a later
+ * page, and the rows of one filter go as soon as another is asked for.
  */
-export function usePagedList<Row, Filter>(
-  page: (n: number, filter: Filter) => Promise<Page<Row> | null>,
+export function usePagedList<Row, Filter = undefined>(
+  page: (n: number, filter: Filter) => Promise<Page<Row>>,
   filter: Filter,
+  { delay = 0, waits = false }: Opening = {},
 ) {
-  const [list, setList] = useState({ rows: [] as Row[], filter, read: 0, pageCount: 0, asking: 0, failed: false });
+  const [list, setList] = useState<State<Row, Filter>>({
+    rows: [],
+    filter,
+    read: 0,
+    pageCount: 0,
+    asking: waits ? 0 : 1,
+    turn: 0,
+  });
   const asked = useRef(0); // the page on its way: the end of the list is reported more often than the screen is drawn
+  const changing = useRef(new Set<Row>());
   const latest = useLatest();
 
   const ask = (n: number, by: Filter) => {
     asked.current = n;
-    setList((old) => ({ ...old, asking: n }));
-    return latest(
-      () => page(n, by),
+    setList((old) => ({
+      ...old,
+      ...(by === old.filter ? {} : { rows: [], filter: by, read: 0, pageCount: 0 }),
+      asking: n,
+      failed: undefined,
+    }));
+    void latest(
+      () =>
+        page(n, by).catch((error): Page<Row> => {
+          console.error(error);
+          return { rows: null, why: FAILED };
+        }),
       (got) => {
         asked.current = 0;
         setList((old) =>
-          got
+          got.rows
             ? {
+                ...old,
                 rows: n === 1 ? got.rows : [...old.rows, ...got.rows],
-                filter: by,
                 read: n,
                 pageCount: got.pageCount,
                 asking: 0,
-                failed: false,
+                turn: n === 1 ? old.turn + 1 : old.turn,
               }
-            : { ...old, asking: 0, failed: true },
+            : { ...old, asking: 0, failed: { page: n, why: got.why } },
         );
+        if (!got.rows) got.tell?.();
       },
     );
   };
+
+  /** Opening, pull to refresh and Apply are one thing: page 1 replaces the rows. */
+  const start = (by = list.filter) => ask(1, by);
+  const more = () => {
+    if (!asked.current && list.read && list.read < list.pageCount) ask(list.read + 1, list.filter);
+  };
+  const replace = (row: Row, ...by: Row[]) =>
+    setList((old) => ({ ...old, rows: old.rows.flatMap((one) => (one === row ? by : [one])) }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list opens once
+  useEffect(() => {
+    if (waits) return;
+    const timer = setTimeout(start, delay);
+    return () => clearTimeout(timer);
+  }, []);
+
   return {
     ...list,
-    /** Opening, pull to refresh and Apply are one thing: page 1 replaces the rows once it is there. */
-    start: (by = list.filter) => ask(1, by),
-    more: () => {
-      if (!asked.current && list.read && list.read < list.pageCount) void ask(list.read + 1, list.filter);
+    start,
+    more,
+    /** Asks again for the page that didn't come. */
+    again: () => (list.failed?.page === 1 ? start() : more()),
+    /** Takes a row out, without a question. */
+    remove: (row: Row) => replace(row),
+    /** Shows a row as changed while the server is asked; unless it accepts, the row is again what it was. */
+    change: async (row: Row, changed: Row, ask: () => Promise<unknown>) => {
+      if (changing.current.has(row)) return;
+      changing.current.add(changed);
+      replace(row, changed);
+      if (!(await ask())) replace(changed, row);
+      changing.current.delete(changed);
     },
   };
 }
 
-export type PagedList<Row> = Pick<
-  ReturnType<typeof usePagedList<Row, any>>,
-  'rows' | 'read' | 'pageCount' | 'asking' | 'failed' | 'start' | 'more'
->;
+export type PagedList<Row, Filter = any> = ReturnType<typeof usePagedList<Row, Filter>>;

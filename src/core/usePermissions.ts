@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { loginExpired } from './expiredLogin';
-import type { Id } from './login';
 import { askPermissions, fetchModulePermissions } from './requests';
 import type { BaseAddress } from './settings';
+import { useWhose } from './whose';
 
 /** A permission that the server couldn't be asked for. */
 export interface Unasked {
@@ -12,10 +12,7 @@ export interface Unasked {
 /** What a role may do; pending until the server has answered. */
 export type Permission = 'pending' | 'granted' | 'missing' | Unasked;
 
-interface Question {
-  keyword: string;
-  Institute_ID?: Id;
-  USER_ROLES_ID?: Id;
+interface Manner {
   base?: BaseAddress;
   onFailure?: (error: string) => void;
 }
@@ -50,17 +47,21 @@ function useGranted(ask: () => Promise<string[] | null>) {
 }
 
 /** What the user's role may do in a module. */
-export const usePermissions = ({ keyword, Institute_ID, USER_ROLES_ID, base, onFailure }: Question) =>
-  useGranted(async () => {
-    const answer = await askPermissions(keyword, Institute_ID, USER_ROLES_ID, base);
+export function usePermissions(keyword: string, { base, onFailure }: Manner = {}) {
+  const { institute_id, user_roles_id } = useWhose();
+  return useGranted(async () => {
+    const answer = await askPermissions(keyword, institute_id, user_roles_id, base);
     if (answer.outcome === 'failed') onFailure?.(answer.error);
     if (answer.outcome === 'failed' || loginExpired(answer.reply)) return null;
     return answer.reply.permissionsArray ?? [];
   });
+}
 
 /** The same by the request function that tells the user when the question was refused or failed. */
-export const useModulePermissions = ({ keyword, Institute_ID, USER_ROLES_ID }: Question) =>
-  useGranted(async () => {
-    const { success, data } = await fetchModulePermissions(Institute_ID, keyword, USER_ROLES_ID);
+export function useModulePermissions(keyword: string) {
+  const { institute_id, user_roles_id } = useWhose();
+  return useGranted(async () => {
+    const { success, data } = await fetchModulePermissions(institute_id, keyword, user_roles_id);
     return success ? (data ?? []) : null;
   });
+}

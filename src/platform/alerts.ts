@@ -1,17 +1,22 @@
-import { Alert } from 'react-native';
 import type { AlertOptions, ShownAlert } from './alertTypes';
+import { watched } from './watched';
 
 export type { AlertButton, AlertOptions, ShownAlert } from './alertTypes';
 
-/** Shows an alert and returns at once. Later alerts lie over earlier ones. */
+/**
+ * The client draws the alerts that are open, the newest on top. A browser has none of this kind, and Android would close
+ * one to show the next, also one that only its button may close.
+ */
+const open = watched<ShownAlert[]>([]);
+let count = 0;
+
 export function showAlert({ title = '', text = '', buttons = [{ text: 'OK' }], cancelable = true }: AlertOptions) {
-  Alert.alert(title, text, buttons, { cancelable });
+  count += 1;
+  open.set([...open.current(), { id: count, title, text, buttons, cancelable }]);
 }
 
-/** The system draws its alerts itself, so the client has none to draw. */
 export const openAlerts = {
-  subscribe: () => () => {},
-  current: (): ShownAlert[] => NONE,
-  close: (_alert: ShownAlert) => {},
+  subscribe: open.subscribe,
+  current: open.current,
+  close: (alert: ShownAlert) => open.set(open.current().filter((other) => other !== alert)),
 };
-const NONE: ShownAlert[] = [];

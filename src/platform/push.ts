@@ -1,6 +1,7 @@
 import * as Notifications from 'expo-notifications';
 import * as TaskManager from 'expo-task-manager';
 import { AppState, Platform } from 'react-native';
+import { receivedMessage, silentMessage } from './pushMessages';
 import type { PushMessage, ShownMessage } from './pushTypes';
 
 export type { PushMessage, ShownMessage } from './pushTypes';
@@ -43,11 +44,9 @@ export async function prepareNotifications() {
 const isRemote = (trigger: unknown) => (trigger as { type?: string } | null)?.type === 'push';
 
 export function onMessage(handler: (message: PushMessage) => void) {
-  const subscription = Notifications.addNotificationReceivedListener(
-    ({ request: { identifier, content, trigger } }) => {
-      if (isRemote(trigger)) handler({ id: identifier, body: content.body ?? undefined, data: content.data ?? {} });
-    },
-  );
+  const subscription = Notifications.addNotificationReceivedListener(({ request }) => {
+    if (isRemote(request.trigger)) handler(receivedMessage(request));
+  });
   return () => subscription.remove();
 }
 
@@ -74,8 +73,7 @@ export function registerBackgroundTask(task: (message: PushMessage) => Promise<u
   TaskManager.defineTask<Notifications.NotificationTaskPayload>(name, async ({ data: payload }) => {
     if ('actionIdentifier' in payload || payload.notification) return;
     if (Platform.OS !== 'android' || AppState.currentState === 'active') return;
-    const { dataString, ...data } = payload.data;
-    await task({ id: String(Date.now()), data: dataString ? JSON.parse(dataString) : data });
+    await task(silentMessage(payload.data));
   });
   void Notifications.registerTaskAsync(name).catch(() => {});
 }

@@ -11,6 +11,7 @@ import {
   View,
 } from 'react-native';
 import { loginExpired } from '@/core/expiredLogin';
+import type { FurtherScreen } from '@/core/furtherScreens';
 import { academicYearOf, fullName, type LoginUserRecord, readLogin } from '@/core/login';
 import { useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
@@ -50,7 +51,7 @@ async function SignoutFromApp() {
 }
 
 /** What the side drawer shows: who is signed in, the way to a few scenes, and the way out. */
-export function DrawerMenu() {
+export function DrawerMenu({ further }: { further: FurtherScreen[] }) {
   const [user, setUser] = useState<LoginUserRecord>();
   const [busy, run] = useBusy();
 
@@ -64,13 +65,14 @@ export function DrawerMenu() {
 
   const signOut = () =>
     run(async () => {
-      if (!user) return;
+      if (!user) return void store.dispatch(logout()); // a stored login without a user
       const removal = removeTokenFromServer(user);
       void SignoutFromApp();
       await removal;
     });
   const { institute_id: Institute_ID } = user ?? {};
   const academic_year_id = user && academicYearOf(user);
+  const lines = further.filter(({ roles }) => user && roles.includes(user.userRoles.roles));
   return (
     <ScrollView style={styles.panel} contentContainerStyle={styles.body}>
       <Portrait user={user} />
@@ -81,6 +83,7 @@ export function DrawerMenu() {
         onPress={() => scenes.open('onilneAdmission', { Institute_ID, academic_year_id })}
       />
       <Entry name="settingsDrawer" icon={SETTINGS} onPress={() => scenes.open('settings')} />
+      {lines.length > 0 && <Entry name="View_More" icon={MORE} onPress={() => scenes.open('further', { lines })} />}
       <Pressable role="button" onPress={signOut} style={({ pressed }) => [styles.logout, pressed && styles.pressed]}>
         <Text style={styles.logoutText}>{t('LOGOUT_TEXT')}</Text>
       </Pressable>
@@ -91,6 +94,7 @@ export function DrawerMenu() {
 
 const FEEDBACK = require('../../assets/menu-feed-back-icon.png');
 const SETTINGS = require('../../assets/menu-seating-icon.png');
+const MORE = require('../../assets/menu-more-icon.png');
 
 function Portrait({ user }: { user?: LoginUserRecord }) {
   const { high } = useScreen();
@@ -114,8 +118,9 @@ function ChildLine() {
   useEffect(() => {
     const look = async () => {
       const child = await readRecord<SiblingRecord>('sibling');
-      if (child?.first_name && child.last_name) setName(fullName(child.first_name, child.last_name));
+      if (child) setName(fullName(child.first_name, child.last_name));
     };
+    void look();
     const timer = setInterval(look, 4000);
     return () => clearInterval(timer);
   }, []);

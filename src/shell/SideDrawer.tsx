@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, Platform, View } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
+import type { FurtherScreen } from '@/core/furtherScreens';
 import { onHardwareBack } from '@/platform/back';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
@@ -16,8 +17,11 @@ const Opener = createContext(() => {});
 /** Opens the drawer around the scene. */
 export const useOpenMenu = () => useContext(Opener);
 
+/** Keeps a browser's focus out of what is covered. The types lack it. */
+const restsWhen = (inert: boolean): object => ({ inert });
+
 /** Holds a scene whose menu is pushed in from the left. */
-export function SideDrawer({ children }: { children: ReactNode }) {
+export function SideDrawer({ further, children }: { further: FurtherScreen[]; children: ReactNode }) {
   const { width, tablet } = useScreen();
   const navigation = useNavigation();
   const [open, setOpen] = useState(false);
@@ -42,13 +46,14 @@ export function SideDrawer({ children }: { children: ReactNode }) {
         swipeEdgeWidth={EDGE}
         drawerStyle={{ width: tablet ? 340 : width - STRIP, backgroundColor: theme.main }}
         renderDrawerContent={() => (
-          // `inert`, which the types lack, keeps a browser's focus out of the closed drawer.
-          <View style={{ flex: 1 }} aria-hidden={!open} {...{ inert: !open }}>
-            <DrawerMenu />
+          <View style={{ flex: 1 }} aria-hidden={!open} {...restsWhen(!open)}>
+            <DrawerMenu further={further} />
           </View>
         )}
       >
-        <Opener value={() => setOpen(true)}>{children}</Opener>
+        <View style={{ flex: 1 }} {...restsWhen(open)}>
+          <Opener value={() => setOpen(true)}>{children}</Opener>
+        </View>
       </Drawer>
     </View>
   );

@@ -1,10 +1,11 @@
 import { useLayoutEffect } from 'react';
-import { Image, ImageBackground, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { scenes } from '@/core/scenes';
 import { checkLogin } from '@/core/signIn';
 import { store } from '@/core/store';
 import { setLanguage } from '@/i18n';
 import { deviceLanguage } from '@/platform/language';
+import { Backdrop } from '@/ui/Backdrop';
 import { SharedStyles } from '@/ui/SharedStyles';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
@@ -19,11 +20,7 @@ export default function SplashScreen() {
     );
   }, []);
   return (
-    <ImageBackground
-      source={require('../../assets/login-main-bg.png')}
-      style={SharedStyles.container}
-      resizeMode="cover"
-    >
+    <Backdrop>
       <View style={SharedStyles.logotop}>
         <Image
           source={theme.logo}
@@ -33,7 +30,7 @@ export default function SplashScreen() {
         />
       </View>
       <View style={styles.rest} />
-    </ImageBackground>
+    </Backdrop>
   );
 }
 

@@ -1,7 +1,9 @@
+import type { FurtherScreen } from '@/core/furtherScreens';
 import type { Id } from '@/core/login';
 import type { SceneTable } from '@/core/scenes';
 import Dashboard from './dashboard/Dashboard';
 import FaqScreen from './FaqScreen';
+import FurtherScreensScreen from './FurtherScreensScreen';
 import ForgotPasswordScreen from './login/ForgotPasswordScreen';
 import NotificationDetailScreen from './notifications/NotificationDetailScreen';
 import NotificationListScreen from './notifications/NotificationListScreen';
@@ -41,18 +43,20 @@ declare module '@/core/scenes' {
     feedback: undefined;
     onilneAdmission: { Institute_ID?: Id; academic_year_id?: Id };
     settings: undefined;
+    further: { lines: FurtherScreen[] };
   }
 }
 
 export const shellScenes: SceneTable = {
   Dash: { screen: Dashboard, ownHeader: true, drawer: true },
   forgotpassword: { title: 'forgotHeader', screen: ForgotPasswordScreen },
-  imageview: { screen: ImageViewerScreen },
+  imageview: { title: 'IMAGE_VIEWER_TEXT', screen: ImageViewerScreen },
   pdfviewer: { screen: PdfViewerScreen },
-  profile: { screen: ProfileScreen },
+  profile: { title: 'ProfileHeader', screen: ProfileScreen },
   guardian: { screen: GuardianScreen, ownHeader: true },
   parentdetail: { screen: GuardianDetailScreen, ownHeader: true },
   settings: { title: 'SettingsHeader', screen: SettingsScreen },
+  further: { title: 'View_More', screen: FurtherScreensScreen },
   notifications: { screen: NotificationListScreen },
   notificationDetail: { screen: NotificationDetailScreen },
   notificationView: { screen: NotificationViewScreen },

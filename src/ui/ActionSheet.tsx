@@ -1,50 +1,66 @@
-import { Modal, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from './Icon';
+import { PopupLayer } from './Popup';
 import { theme } from './theme';
 
 interface Props {
   visible: boolean;
   title: string;
   entries: string[];
+  /** The position of the entry that holds now, where there is one. */
+  chosen?: number;
   onChoose: (position: number) => void;
   onClose: () => void;
 }
 
 /** A sheet at the foot of the screen with a few things to choose from; its last entry chooses none. */
-export function ActionSheet({ visible, title, entries, onChoose, onClose }: Props) {
+export function ActionSheet({ visible, title, entries, chosen, onChoose, onClose }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <Modal transparent visible={visible} animationType="slide" onRequestClose={onClose}>
-      <Pressable style={styles.veil} onPress={onClose} accessible={false}>
-        <Pressable style={[styles.sheet, { paddingBottom: bottom + 8 }]} role="menu" aria-label={title}>
-          <Text style={styles.title}>{title}</Text>
-          <ScrollView style={styles.entries}>
-            {entries.map((entry, position) => (
-              <Entry
-                key={position}
-                text={entry}
-                onPress={() => {
-                  onClose();
-                  onChoose(position);
-                }}
-              />
-            ))}
-          </ScrollView>
-          <Entry text="Cancel" faint onPress={onClose} />
-        </Pressable>
-      </Pressable>
-    </Modal>
+    <PopupLayer visible={visible} label={title} onBack={onClose} onBeside={onClose} slide place={styles.foot}>
+      <View style={[styles.sheet, { paddingBottom: bottom + 8 }]} role="menu" aria-label={title}>
+        <Text style={styles.title}>{title}</Text>
+        <ScrollView style={styles.entries}>
+          {entries.map((entry, position) => (
+            <Entry
+              key={position}
+              text={entry}
+              chosen={position === chosen}
+              onPress={() => {
+                onClose();
+                onChoose(position);
+              }}
+            />
+          ))}
+        </ScrollView>
+        <Entry text="Cancel" faint onPress={onClose} />
+      </View>
+    </PopupLayer>
   );
 }
 
-const Entry = ({ text, faint, onPress }: { text: string; faint?: boolean; onPress: () => void }) => (
-  <Pressable onPress={onPress} role="menuitem" style={({ pressed }) => [styles.entry, pressed && styles.pressed]}>
+interface EntryProps {
+  text: string;
+  chosen?: boolean;
+  faint?: boolean;
+  onPress: () => void;
+}
+
+const Entry = ({ text, chosen, faint, onPress }: EntryProps) => (
+  <Pressable
+    onPress={onPress}
+    role="menuitem"
+    aria-label={chosen ? `${text}, chosen` : text}
+    style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+  >
     <Text style={[styles.text, faint && styles.faint]}>{text}</Text>
+    {chosen && <Icon name="check" />}
   </Pressable>
 );
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, justifyContent: 'flex-end', alignItems: 'center', backgroundColor: 'rgba(0,0,0,0.45)' },
+  foot: { justifyContent: 'flex-end', padding: 0 },
   sheet: {
     width: '100%',
     maxWidth: 520,
@@ -52,18 +68,21 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
-    cursor: 'auto',
   },
   title: { padding: 16, textAlign: 'center', color: theme.faint, fontSize: 14 },
-  entries: { flexGrow: 0 },
+  entries: { flexGrow: 0, flexShrink: 1 },
   entry: {
     minHeight: 52,
+    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 10,
+    paddingHorizontal: 16,
+    paddingVertical: 6,
     borderTopWidth: 1,
     borderTopColor: theme.line,
   },
   pressed: { backgroundColor: theme.page },
-  text: { fontSize: 17, color: theme.main, fontWeight: '600' },
+  text: { flexShrink: 1, fontSize: 17, color: theme.main, fontWeight: '600', textAlign: 'center' },
   faint: { color: theme.faint },
 });

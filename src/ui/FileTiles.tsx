@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, Image, Linking, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { fileKind, isPicture } from '@/core/files';
+import { fileKind, fileName, isPicture } from '@/core/files';
 import { scenes } from '@/core/scenes';
 import { theme } from './theme';
 import { useScreen } from './useScreen';
@@ -15,8 +15,6 @@ export const FileTiles = ({ files }: { files: string[] }) => (
   </View>
 );
 
-const nameOf = (file: string) => file.slice(file.lastIndexOf('/') + 1);
-
 function useTileSize() {
   const { width } = useWindowDimensions();
   const { scale } = useScreen();
@@ -30,7 +28,7 @@ function PictureTile({ file }: { file: string }) {
     <Pressable
       onPress={() => scenes.open('imageview', { image: file })}
       role="button"
-      aria-label={nameOf(file)}
+      aria-label={fileName(file)}
       style={styles.tile}
     >
       <Image
@@ -46,7 +44,7 @@ function PictureTile({ file }: { file: string }) {
 function DocumentTile({ file }: { file: string }) {
   const size = useTileSize();
   return (
-    <Pressable onPress={() => void Linking.openURL(file)} role="link" aria-label={nameOf(file)} style={styles.tile}>
+    <Pressable onPress={() => void Linking.openURL(file)} role="link" aria-label={fileName(file)} style={styles.tile}>
       <Image source={require('../../assets/pdf.png')} style={size} resizeMode="contain" />
     </Pressable>
   );

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Animated, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { Choices } from '@/core/choices';
 import { t } from '@/i18n';
 import { ChipButton } from './ChipButton';
@@ -18,6 +18,7 @@ interface Props {
 export function FilterSheet({ choices, onApply }: Props) {
   const { height } = useScreen();
   const [open, setOpen] = useState(false);
+  const [applied, setApplied] = useState('');
   const [up] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.spring(up, {
@@ -29,6 +30,12 @@ export function FilterSheet({ choices, onApply }: Props) {
     }).start();
   }, [open, up]);
 
+  const apply = () => {
+    setOpen(false);
+    setApplied(choices.steps.flatMap((step) => [choices.chosen[step.name] ?? []].flat().map(step.label)).join(', '));
+    onApply();
+  };
+
   const sheet = Math.round(height * 0.8);
   const translateY = up.interpolate({ inputRange: [0, 1], outputRange: [sheet - BAR, 0] });
   return (
@@ -36,7 +43,14 @@ export function FilterSheet({ choices, onApply }: Props) {
       <View style={styles.strip} />
       <Animated.View style={[styles.sheet, { height: sheet, transform: [{ translateY }] }]}>
         <Pressable style={styles.bar} onPress={() => setOpen(!open)} role="button" aria-expanded={open}>
-          <Text style={styles.title}>{t('FILTERBUTTON_TEXT')}</Text>
+          <View style={styles.words}>
+            <Text style={styles.title}>{t('FILTERBUTTON_TEXT')}</Text>
+            {applied !== '' && (
+              <Text style={styles.applied} numberOfLines={1}>
+                {applied}
+              </Text>
+            )}
+          </View>
           <Icon name={open ? 'arrow-down' : 'arrow-up'} />
         </Pressable>
         {open && (
@@ -56,19 +70,14 @@ export function FilterSheet({ choices, onApply }: Props) {
                       />
                     );
                   })}
+                  {choices.loading === step.name && <ActivityIndicator color={theme.main} aria-label="Loading" />}
+                  {choices.failed === step.name && <Again onPress={choices.retry} />}
                 </Group>
               ))}
             </ScrollView>
             <View style={styles.foot}>
               <FootButton text={t('FILTER_CLEAR_TEXT')} onPress={choices.clear} />
-              <FootButton
-                text={t('FILTER_APPLY_TEXT')}
-                main
-                onPress={() => {
-                  setOpen(false);
-                  onApply();
-                }}
-              />
+              <FootButton text={t('FILTER_APPLY_TEXT')} main onPress={apply} />
             </View>
           </>
         )}
@@ -82,6 +91,14 @@ const Group = ({ title, children }: { title: string; children: ReactNode }) => (
     <Text style={styles.group}>{title}</Text>
     <View style={styles.chips}>{children}</View>
   </View>
+);
+
+/** In place of chips that didn't come. */
+const Again = ({ onPress }: { onPress: () => void }) => (
+  <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.again, pressed && styles.pressed]}>
+    <Icon name="refresh-cw" size={16} />
+    <Text style={styles.applied}>{t('RETRY_Text')}</Text>
+  </Pressable>
 );
 
 const FootButton = ({ text, main, onPress }: { text: string; main?: boolean; onPress: () => void }) => (
@@ -113,9 +130,13 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
+    paddingHorizontal: 14,
     backgroundColor: theme.accent,
   },
   title: { color: theme.main, fontSize: 16, fontWeight: '600' },
+  words: { flexShrink: 1, alignItems: 'center' },
+  applied: { color: theme.main, fontSize: 13 },
+  again: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
   white: { color: 'white' },
   body: { flex: 1 },
   groups: { padding: 14, gap: 18 },

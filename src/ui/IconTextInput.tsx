@@ -1,6 +1,5 @@
 import type { Ref } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { isOne } from '@/core/server';
 import { Icon } from './Icon';
 
 interface Props {
@@ -10,9 +9,9 @@ interface Props {
   secureTextEntry?: boolean;
   onChangeText: (text: string) => void;
   onSubmitEditing?: () => void;
-  showPassWordIcon?: boolean | number;
+  showPassWordIcon?: boolean;
   onCLickPasswordShow?: () => void;
-  showPassword?: boolean | number;
+  showPassword?: boolean;
 }
 
 /** A field of the sign-in form: a picture, the text and, for a password, an eye that shows it. */
@@ -39,14 +38,14 @@ export const IconTextInput = ({
       underlineColorAndroid="transparent"
       {...input}
     />
-    {isOne(showPassWordIcon) && (
+    {showPassWordIcon && (
       <Pressable
         onPress={onCLickPasswordShow}
         hitSlop={10}
         role="button"
-        aria-label={isOne(showPassword) ? 'Show password' : 'Hide password'}
+        aria-label={showPassword ? 'Show password' : 'Hide password'}
       >
-        <Icon name={isOne(showPassword) ? 'eye-off' : 'eye'} color="white" size={20} />
+        <Icon name={showPassword ? 'eye-off' : 'eye'} color="white" size={20} />
       </Pressable>
     )}
   </View>

@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
   weekday: { color: theme.faint, fontSize: 12, textAlign: 'center' },
   day: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
   number: { color: theme.text, fontSize: 15 },
-  today: { color: '#0dbaa0', fontWeight: '700' },
-  marked: { color: '#ffffff', fontWeight: '600' },
+  today: { color: '#077F6D', fontWeight: '700' },
+  // White can't be read on the light ones among the colours.
+  marked: { color: theme.text, fontWeight: '600' },
 });

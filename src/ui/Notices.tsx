@@ -1,10 +1,10 @@
 import { useEffect, useSyncExternalStore } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { openAlerts, type ShownAlert } from '@/platform/alerts';
-import { onHardwareBack } from '@/platform/back';
 import { shownMessages } from '@/platform/push';
 import { watched } from '@/platform/watched';
+import { PopupLayer } from './Popup';
 import { theme } from './theme';
 
 interface Toast {
@@ -40,34 +40,32 @@ function AlertView({ alert }: { alert: ShownAlert }) {
   const close = () => openAlerts.close(alert);
   const dismiss = () => {
     if (alert.cancelable) close();
-    return true;
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an alert doesn't change
-  useEffect(() => onHardwareBack(dismiss), []);
+  const name = alert.title || alert.text;
   return (
-    <Modal transparent animationType="fade" onRequestClose={dismiss}>
-      <Pressable style={styles.veil} onPress={dismiss} accessible={false}>
-        <Pressable style={styles.alert} role="alertdialog" aria-label={alert.title || alert.text}>
+    <PopupLayer label={name} onBack={dismiss} onBeside={dismiss}>
+      <View style={styles.alert} role="alertdialog" aria-label={name}>
+        <ScrollView style={styles.words}>
           {alert.title !== '' && <Text style={styles.title}>{alert.title}</Text>}
           {alert.text !== '' && <Text style={styles.text}>{alert.text}</Text>}
-          <View style={styles.buttons}>
-            {alert.buttons.map((button) => (
-              <Pressable
-                key={button.text}
-                role="button"
-                style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-                onPress={() => {
-                  close();
-                  button.onPress?.();
-                }}
-              >
-                <Text style={styles.label}>{button.text}</Text>
-              </Pressable>
-            ))}
-          </View>
-        </Pressable>
-      </Pressable>
-    </Modal>
+        </ScrollView>
+        <View style={styles.buttons}>
+          {alert.buttons.map((button) => (
+            <Pressable
+              key={button.text}
+              role="button"
+              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+              onPress={() => {
+                close();
+                button.onPress?.();
+              }}
+            >
+              <Text style={styles.label}>{button.text}</Text>
+            </Pressable>
+          ))}
+        </View>
+      </View>
+    </PopupLayer>
   );
 }
 
@@ -106,8 +104,15 @@ function ToastView({ text, kind = 'plain', button, duration = 2000 }: Toast) {
 }
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, backgroundColor: 'rgba(0,0,0,0.45)', alignItems: 'center', justifyContent: 'center', padding: 24 },
-  alert: { width: '100%', maxWidth: 340, backgroundColor: 'white', borderRadius: 14, padding: 20, cursor: 'auto' },
+  alert: {
+    width: '100%',
+    maxWidth: 340,
+    maxHeight: '100%',
+    backgroundColor: 'white',
+    borderRadius: 14,
+    padding: 20,
+  },
+  words: { flexGrow: 0, flexShrink: 1 },
   title: { fontSize: 18, fontWeight: '700', color: theme.text, marginBottom: 8 },
   text: { fontSize: 15, lineHeight: 21, color: theme.text },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', marginTop: 16, gap: 4 },

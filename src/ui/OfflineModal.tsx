@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Image, Modal, StyleSheet, Text, View } from 'react-native';
+import { Modal, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/i18n';
 import { onConnection } from '@/platform/network';
+import { Icon } from './Icon';
 
 /** Whether the device has lost the network since the screen opened. */
 export function useOffline() {
@@ -16,7 +17,8 @@ export const OfflineModal = ({ visible }: { visible: boolean }) => (
     <View style={styles.veil}>
       <View style={styles.card} role="alert">
         <View style={[styles.half, styles.red]}>
-          <Image source={require('../../assets/no-network.png')} style={styles.picture} resizeMode="contain" />
+          {/* Out of the icons' font, which is there already: a picture would have to be fetched just now. */}
+          <Icon name="wifi-off" size={64} color="white" />
           <Text style={[styles.text, styles.white]}>{t('ATTENTION_TEXT')}</Text>
         </View>
         <View style={styles.half}>
@@ -32,7 +34,6 @@ const styles = StyleSheet.create({
   card: { width: '100%', maxWidth: 320, borderRadius: 12, overflow: 'hidden', backgroundColor: 'white' },
   half: { minHeight: 130, alignItems: 'center', justifyContent: 'center', padding: 20, gap: 10 },
   red: { backgroundColor: '#D32F2F' },
-  picture: { width: 64, height: 64 },
   text: { fontSize: 17, fontWeight: '700', textAlign: 'center', color: '#111' },
   white: { color: 'white' },
 });

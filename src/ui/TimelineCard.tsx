@@ -1,150 +1,153 @@
-import { memo, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { Id } from '@/core/login';
-import { isOne } from '@/core/server';
-import { t } from '@/i18n';
+import type { ViewCountRecord } from '@/core/requests';
+import { type TextKey, t } from '@/i18n';
 import { countText } from './countText';
+import { dateBubble } from './dateBubble';
 import { Dropdown } from './form/Dropdown';
 import { Icon } from './Icon';
 import { theme } from './theme';
 import { useScreen } from './useScreen';
+import { ViewByModal } from './ViewByModal';
 
-type Place = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;
-
-/** The labels and values of a card's rows, by place. */
-export type CardRows = { [N in Place as `itemtitle${N}`]?: string } & { [N in Place as `titledata${N}`]?: string };
+/** A label and its value, which takes two lines at most unless it is to be read whole. What a row lacks shows as "-". */
+export type CardLine = [label: TextKey, value: string | null | undefined, whole?: 'whole'];
 
 export interface StatusRecord {
   id: Id;
   status_name: string;
 }
 
-interface StatusProps {
-  /** What there is to choose from. */
-  Source?: StatusRecord[];
-  /** The status before a choice. */
-  defaultValue?: string;
-  disabled?: boolean | number | string;
-  onSelectStatus?: (index: number, status: StatusRecord) => void;
+interface Status {
+  label: TextKey;
+  /** What there is to choose from, and what the row has now: the card keeps no choice, since it draws other rows too. */
+  statuses: StatusRecord[];
+  now?: string;
+  locked?: boolean;
+  onChoose: (status: StatusRecord) => void;
 }
 
-export interface TimelineCardProps extends CardRows, StatusProps {
-  onClick?: () => void;
-  /** The three lines of the date bubble. */
-  day: string;
-  month: string;
-  year: string;
-  /** Shows row 5. */
-  booleanText?: boolean;
-  /** Shows row 6. */
-  booleanTexttwo?: boolean | number | string;
-  /** Row 4 offers a status to choose in place of its value. */
-  ShowDropDown?: boolean | number | string;
-  EnableViewCount?: boolean;
-  ViewCount?: number;
-  onPressViewCount?: () => void;
+type Viewers = Pick<ViewCountRecord, 'count' | 'tempArr'>;
+
+interface Props {
+  date: string | undefined;
+  /** From top to bottom. */
+  lines: CardLine[];
+  /** A last line whose value can be chosen. */
+  status?: Status;
+  /** Who has seen the item, where that is told. */
+  viewers?: Viewers;
+  onPress?: () => void;
 }
 
-/** One dated item of a list: a bubble on the line that runs down the list, and beside it a sheet with labelled rows. */
-export const TimelineCard = memo(function TimelineCard(card: TimelineCardProps) {
+/** One dated item of a list: a bubble on the line that runs down the list, and beside it a sheet with labelled lines. */
+export function TimelineCard({ date, lines, status, viewers, onPress }: Props) {
   const { wide, scale } = useScreen();
   const bubble = wide(15);
-  const row = (place: Place, lines: number, fixed = false, control?: ReactNode) => (
-    <CardRow
-      key={place}
-      label={card[`itemtitle${place}`]}
-      value={card[`titledata${place}`]}
-      size={wide(3.5)}
-      lines={lines}
-      fixed={fixed}
-      control={control}
-    />
-  );
+  const { day, month, year } = dateBubble(date);
+  // What can be pressed on its own lies over the card: a button within a button is none to a screen reader.
+  const rowHeight = scale(35);
+  const over = (status ? rowHeight + 12 : 0) + (viewers ? PILL + GAP : 0);
   return (
-    <Pressable onPress={card.onClick} role="button" style={({ pressed }) => [styles.card, pressed && styles.pressed]}>
-      <View style={[styles.left, { width: wide(17) }]}>
-        <View style={[styles.line, { left: wide(8.5) }]} />
-        <View style={[styles.bubble, { width: bubble, height: bubble, borderRadius: bubble / 2 }]}>
-          <Text style={[styles.date, { fontSize: wide(4), fontWeight: '900' }]}>{card.day}</Text>
-          <Text style={[styles.date, { fontSize: wide(3), fontWeight: '600' }]}>{card.month}</Text>
-          <Text style={[styles.date, { fontSize: wide(2.5) }]}>{card.year}</Text>
+    <View>
+      <Pressable
+        onPress={onPress}
+        disabled={!onPress}
+        role={onPress && 'button'}
+        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      >
+        <View style={[styles.left, { width: wide(17) }]}>
+          <View style={[styles.line, { left: wide(8.5) }]} />
+          <View style={[styles.bubble, { width: bubble, height: bubble, borderRadius: bubble / 2 }]}>
+            <Text style={[styles.date, { fontSize: wide(4), fontWeight: '900' }]}>{day}</Text>
+            <Text style={[styles.date, { fontSize: legible(wide(3)), fontWeight: '600' }]}>{month}</Text>
+            <Text style={[styles.date, { fontSize: legible(wide(2.5)) }]}>{year}</Text>
+          </View>
         </View>
+        <View style={[styles.body, { paddingBottom: 12 + over }]}>
+          <Image source={require('../../assets/note-sheet.png')} resizeMode="stretch" style={styles.sheet} />
+          {lines.map(([label, value, whole], at) => (
+            <Line key={label} label={label} fixed={at < 3}>
+              <Text
+                style={[styles.value, { fontSize: wide(3.5) }]}
+                numberOfLines={whole ? undefined : 2}
+                allowFontScaling={at >= 3}
+              >
+                {String(value ?? '').trim() || '-'}
+              </Text>
+            </Line>
+          ))}
+        </View>
+      </Pressable>
+      <View style={[styles.over, { left: wide(17) + 14 }]}>
+        {status && <StatusLine {...status} height={rowHeight} />}
+        {viewers && <ViewCount {...viewers} />}
       </View>
-      <View style={styles.body}>
-        <Image source={require('../../assets/note-sheet.png')} resizeMode="stretch" style={styles.sheet} />
-        {row(1, 1, true)}
-        {row(2, 2, true)}
-        {card.itemtitle7 ? row(7, 1, true) : null}
-        {card.itemtitle8 ? row(8, 1, true) : null}
-        {row(3, 1, true)}
-        {card.booleanText === true && row(5, 100)}
-        {isOne(card.booleanTexttwo) && row(6, 100)}
-        {row(4, 1, false, isOne(card.ShowDropDown) && <StatusDropdown {...card} />)}
-        {card.EnableViewCount === true && (
-          <Pressable
-            onPress={card.onPressViewCount}
-            role="button"
-            aria-label={`Viewed by ${card.ViewCount ?? ''}`}
-            hitSlop={8}
-            style={styles.pill}
-          >
-            <Icon name="eye" size={scale(15)} color="white" />
-            <Text style={[styles.count, { fontSize: scale(13) }]}>{countText(card.ViewCount)}</Text>
-          </Pressable>
-        )}
-      </View>
-    </Pressable>
+    </View>
   );
-});
-
-interface RowProps {
-  label?: string;
-  value?: string;
-  size: number;
-  lines: number;
-  fixed: boolean;
-  /** Stands in the place of the value. */
-  control?: ReactNode;
 }
 
-const CardRow = ({ label, value, size, lines, fixed, control }: RowProps) => (
-  <View style={[styles.row, control ? styles.middle : null]}>
-    <Text style={[styles.label, { fontSize: size }]} numberOfLines={1} allowFontScaling={!fixed}>
-      {label}
-    </Text>
-    <Text style={[styles.colon, { fontSize: size }]}>{label === undefined ? '' : ':'}</Text>
-    {control || (
-      <Text style={[styles.value, { fontSize: size }]} numberOfLines={lines} allowFontScaling={!fixed}>
-        {value}
-      </Text>
-    )}
-  </View>
-);
-
-/** Shows what was chosen; the screen takes it to the server. A press on it, open or not, is none on the card. */
-function StatusDropdown({ Source = [], defaultValue, disabled, onSelectStatus }: StatusProps) {
-  const { scale } = useScreen();
-  const [chosen, setChosen] = useState<StatusRecord>();
-  const height = scale(35);
+/** The first lines of a card keep their size, whatever size of text the device is set to. */
+function Line({ label, fixed, children }: { label: TextKey; fixed?: boolean; children: ReactNode }) {
+  const { wide } = useScreen();
+  const size = { fontSize: wide(3.5) };
   return (
-    <Pressable focusable={false} style={styles.status}>
+    <View style={styles.row}>
+      <Text style={[styles.label, size]} numberOfLines={1} allowFontScaling={!fixed}>
+        {t(label)}
+      </Text>
+      <Text style={[styles.colon, size]}>:</Text>
+      {children}
+    </View>
+  );
+}
+
+const StatusLine = ({ label, statuses, now, locked, onChoose, height }: Status & { height: number }) => (
+  <Line label={label}>
+    <View style={styles.status}>
       <Dropdown
-        options={Source}
-        defaultValue={defaultValue || t('SELECT_STATUS_TEXT')}
-        value={chosen}
+        options={statuses}
+        defaultValue={now || t('SELECT_STATUS_TEXT')}
+        value={statuses.find((status) => status.status_name === now)}
         label={(status) => status.status_name}
-        disabled={isOne(disabled)}
+        disabled={locked}
         height={height}
         rowHeight={height}
-        rowsShown={Source.length > 4 ? 200 / height : 4}
-        onSelect={(index, status) => {
-          setChosen(status);
-          onSelectStatus?.(index, status);
-        }}
+        rowsShown={statuses.length > 4 ? 200 / height : 4}
+        onSelect={(_, status) => onChoose(status)}
       />
-    </Pressable>
+    </View>
+  </Line>
+);
+
+function ViewCount({ count, tempArr }: Viewers) {
+  const { scale } = useScreen();
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <Pressable
+        onPress={() => setOpen(tempArr.length > 0)}
+        role="button"
+        aria-label={`Viewed by ${count}`}
+        hitSlop={10}
+        style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
+      >
+        <Icon name="eye" size={scale(15)} color="white" />
+        <Text style={[styles.count, { fontSize: scale(13) }]} allowFontScaling={false}>
+          {countText(count)}
+        </Text>
+      </Pressable>
+      {open && <ViewByModal visible dismissModal={() => setOpen(false)} UsersList={tempArr} />}
+    </>
   );
 }
+
+/** The height of the pill, and what it keeps from the lines. */
+const PILL = 24;
+const GAP = 4;
+/** No type is smaller, however narrow the screen. */
+const legible = (size: number) => Math.max(11, size);
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', paddingRight: 10 },
@@ -158,22 +161,21 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 3px rgba(0,0,0,0.3)',
   },
   date: { color: theme.main },
-  body: { flex: 1, marginVertical: 6, paddingHorizontal: 14, paddingVertical: 12, gap: 3 },
+  body: { flex: 1, marginVertical: 6, paddingHorizontal: 14, paddingTop: 12, gap: 3 },
   sheet: { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' },
   row: { flexDirection: 'row' },
-  middle: { alignItems: 'center' },
-  status: { flex: 1 },
   label: { flex: 1, color: theme.main, fontWeight: '500' },
   colon: { width: '5%', color: theme.main, fontWeight: '500' },
   value: { flex: 1, color: theme.text, fontWeight: '500' },
+  over: { position: 'absolute', right: 24, bottom: 18, pointerEvents: 'box-none' },
+  status: { flex: 1 },
   pill: {
+    height: PILL,
     flexDirection: 'row',
     alignSelf: 'flex-end',
     alignItems: 'center',
     gap: 6,
-    marginTop: 4,
     paddingHorizontal: 10,
-    paddingVertical: 4,
     borderRadius: 5,
     backgroundColor: theme.main,
   },

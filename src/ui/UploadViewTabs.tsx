@@ -1,5 +1,4 @@
 import type { ReactElement } from 'react';
-import type { Id } from '@/core/login';
 import type { BaseAddress } from '@/core/settings';
 import { usePermissions } from '@/core/usePermissions';
 import { t } from '@/i18n';
@@ -7,7 +6,7 @@ import { Tabs } from './Tabs';
 import { useTitleBar } from './TitleBar';
 
 interface Props {
-  launch: { title: string; Institute_ID?: Id; USER_ROLES_ID?: Id };
+  title: string;
   /** The module's keyword: "_Create" behind it opens the form, "_Show" the list. */
   keyword: string;
   base?: BaseAddress;
@@ -16,10 +15,9 @@ interface Props {
 }
 
 /** A teacher's two tabs: what is to be posted, and what has been. */
-export function UploadViewTabs({ launch, keyword, base, upload, view }: Props) {
-  const { title, Institute_ID, USER_ROLES_ID } = launch;
+export function UploadViewTabs({ title, keyword, base, upload, view }: Props) {
   useTitleBar({ title });
-  const permission = usePermissions({ keyword, Institute_ID, USER_ROLES_ID, base });
+  const permission = usePermissions(keyword, { base });
   return (
     <Tabs
       tabs={[

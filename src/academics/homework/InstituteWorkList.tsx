@@ -1,56 +1,57 @@
-import { adminChoices, principalChoices } from '@/core/choices';
-import type { Id, RoleCode } from '@/core/login';
-import { askPage, countsBody, useViewCounts } from '@/core/pages';
+import { adminChoices, NO_FILTER, principalChoices } from '@/core/choices';
+import { askPage, staffQuery, useViewCounts } from '@/core/pages';
 import { scenes } from '@/core/scenes';
+import { usePagedList } from '@/core/usePagedList';
+import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
-import { dateBubble } from '@/ui/cardRows';
-import { StaffList } from '@/ui/StaffList';
+import { FilteredList } from '@/ui/FilteredList';
+import { TimelineCard } from '@/ui/TimelineCard';
 import { instituteBody } from '../items/instituteBody';
-import { type AcademicItemRecord, itemDetails, listedFiles, semesterOf } from '../items/items';
-import { CLASSWORK, HOMEWORK, type StaffListProps, type Work } from './works';
-
-interface Props extends StaffListProps {
-  InstituteID?: Id;
-  userid?: Id;
-  role: RoleCode;
-}
+import { type AcademicItemRecord, itemDetails, listedFiles, semesterOf, withFolder } from '../items/items';
+import { CLASSWORK, HOMEWORK, type Work } from './works';
 
 /** The items of all teachers, as a principal reads them, or an administrator, who starts from a teacher. */
-function InstituteWorkList({ work, ...props }: Props & { work: Work }) {
-  const { title, EmployeeId, InstituteID, academic_year_id, userid, Departments, role } = props;
-  const principal = role === 'SCH_PRINCIPAL';
-  const viewedBy = useViewCounts(
+function InstituteWorkList({ work, title }: { work: Work; title: string }) {
+  const whose = useWhose();
+  const { department_id, ...institute } = staffQuery({ ...whose, employee_id: undefined });
+  const principal = whose.role === 'SCH_PRINCIPAL';
+  const viewersOf = useViewCounts(
     `${work.path}/notificationCount`,
-    countsBody(principal ? 'Principal' : 'Admin', {
-      institute_id: InstituteID,
-      academic_year: academic_year_id,
-      users_id: userid,
-      department_id: principal ? Departments : undefined,
-    }),
+    principal ? 'Principal' : 'Admin',
+    principal ? { ...institute, department_id } : institute,
   );
+  const list = usePagedList(
+    (pages, by) => askPage({ path: work.path, json: instituteBody(whose, pages, by) }, { read: withFolder }),
+    NO_FILTER,
+    { delay: 1000 },
+  );
+  const open = (row: AcademicItemRecord) =>
+    scenes.open('academyDetails', {
+      ...itemDetails(row),
+      header: work.dated ? t(work.header) : title,
+      Semester: semesterOf(row),
+      Date: work.dated ? row.submission_date : undefined,
+      Attachments: listedFiles(row),
+    });
   return (
-    <StaffList<AcademicItemRecord>
+    <FilteredList
+      list={list}
       choices={principal ? principalChoices : adminChoices}
-      place={{ employee_id: EmployeeId, institute_id: InstituteID, academic_year_id }}
-      delay={1000}
-      viewedBy={viewedBy}
-      page={(pages, by) => askPage({ path: work.path, json: instituteBody(props, pages, by) })}
-      card={(row) => ({ ...dateBubble(row.created_at), ...work.card(row) })}
-      onOpen={(row) =>
-        scenes.open('academyDetails', {
-          ...itemDetails(row),
-          header: work.dated ? t(work.header) : title,
-          Semester: semesterOf(row),
-          Date: work.dated ? row.submission_date : undefined,
-          Attachments: listedFiles(row),
-        })
-      }
+      threshold={work.dated ? undefined : 0.5}
+      renderItem={(row) => (
+        <TimelineCard
+          date={row.created_at}
+          lines={work.lines(row)}
+          viewers={viewersOf(row)}
+          onPress={() => open(row)}
+        />
+      )}
     />
   );
 }
 
-const HomeworkList = (props: Props) => <InstituteWorkList work={HOMEWORK} {...props} />;
-const ClassworkList = (props: Props) => <InstituteWorkList work={CLASSWORK} {...props} />;
+const HomeworkList = (props: { title: string }) => <InstituteWorkList work={HOMEWORK} {...props} />;
+const ClassworkList = (props: { title: string }) => <InstituteWorkList work={CLASSWORK} {...props} />;
 
 export {
   ClassworkList as ClassworkAdminListScreen,

@@ -1,4 +1,3 @@
-import type { SceneParams } from '@/core/scenes';
 import { usePermissions } from '@/core/usePermissions';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -9,12 +8,11 @@ import { ClassworkAdminUploadScreen, HomeworkAdminUploadScreen } from './WorkAdm
 import { CLASSWORK, HOMEWORK } from './works';
 
 /** Where an administrator posts work on behalf of teachers, and sees what has been posted. */
-export default function ClassworkHomeworkAdminTabsScreen(launch: SceneParams['admClassworkTabs']) {
-  const { title, InstituteID: Institute_ID, USER_ROLES_ID } = launch;
+export default function ClassworkHomeworkAdminTabsScreen({ title }: { title: string }) {
   useTitleBar({ title });
   const onFailure = (text: string) => showAlert({ text });
-  const homework = usePermissions({ keyword: HOMEWORK.keyword, Institute_ID, USER_ROLES_ID, onFailure });
-  const classwork = usePermissions({ keyword: CLASSWORK.keyword, Institute_ID, USER_ROLES_ID, onFailure });
+  const homework = usePermissions(HOMEWORK.keyword, { onFailure });
+  const classwork = usePermissions(CLASSWORK.keyword, { onFailure });
   const works = [
     { work: CLASSWORK, may: classwork, Upload: ClassworkAdminUploadScreen, List: ClassworkAdminListScreen },
     { work: HOMEWORK, may: homework, Upload: HomeworkAdminUploadScreen, List: HomeworkAdminListScreen },
@@ -32,7 +30,7 @@ export default function ClassworkHomeworkAdminTabsScreen(launch: SceneParams['ad
         {
           title: `${t(work.header)} ${t('TAB_VIEW_TEXT')}`,
           permission: may.of(work.show),
-          render: () => <List {...launch} />,
+          render: () => <List title={title} />,
         },
       ])}
     />

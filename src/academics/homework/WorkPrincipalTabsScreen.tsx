@@ -1,4 +1,3 @@
-import type { SceneParams } from '@/core/scenes';
 import { usePermissions } from '@/core/usePermissions';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -8,24 +7,23 @@ import { ClassworkPrincipalListScreen, HomeworkPrincipalListScreen } from './Ins
 import { CLASSWORK, HOMEWORK } from './works';
 
 /** What teachers have posted, as the principal reads it. */
-export default function ClassworkHomeworkPrincipalTabsScreen(launch: SceneParams['acdclasshomework']) {
-  const { title, InstituteID: Institute_ID, USER_ROLES_ID, Employee_ID: EmployeeId } = launch;
+export default function ClassworkHomeworkPrincipalTabsScreen({ title }: { title: string }) {
   useTitleBar({ title });
   const onFailure = (text: string) => showAlert({ text });
-  const homework = usePermissions({ keyword: HOMEWORK.keyword, Institute_ID, USER_ROLES_ID, onFailure });
-  const classwork = usePermissions({ keyword: CLASSWORK.keyword, Institute_ID, USER_ROLES_ID, onFailure });
+  const homework = usePermissions(HOMEWORK.keyword, { onFailure });
+  const classwork = usePermissions(CLASSWORK.keyword, { onFailure });
   return (
     <Tabs
       tabs={[
         {
           title: t('ClasswokrHeader'),
           permission: classwork.of(CLASSWORK.show),
-          render: () => <ClassworkPrincipalListScreen {...launch} EmployeeId={EmployeeId} />,
+          render: () => <ClassworkPrincipalListScreen title={title} />,
         },
         {
           title: t('HomeworkHeader'),
           permission: homework.of(HOMEWORK.show),
-          render: () => <HomeworkPrincipalListScreen {...launch} EmployeeId={EmployeeId} />,
+          render: () => <HomeworkPrincipalListScreen title={title} />,
         },
       ]}
     />

@@ -1,9 +1,6 @@
-import type { Id } from '@/core/login';
 import type { TextKey } from '@/i18n';
-import { cardRows } from '@/ui/cardRows';
+import type { CardLine } from '@/ui/TimelineCard';
 import { type AcademicItemRecord, semesterOf } from '../items/items';
-
-type CardRow = [label: TextKey, value: string | undefined];
 
 /** Homework and classwork are one thing to the client; here is all that tells them apart in its lists. */
 export interface Work {
@@ -15,8 +12,8 @@ export interface Work {
   teacherPage: string;
   folder: string;
   header: TextKey;
-  /** The card's rows in their places. */
-  card: (row: AcademicItemRecord) => ReturnType<typeof cardRows>;
+  /** What its card says in the lists of staff. */
+  lines: (row: AcademicItemRecord) => CardLine[];
   /** The institute's notification for it, and what its form says when it is posted. */
   template: string;
   done: TextKey;
@@ -24,13 +21,13 @@ export interface Work {
   dated: boolean;
 }
 
-const title = (row: AcademicItemRecord): CardRow => ['LISTITEM_TITLE_TEXT', row.title];
-const subject = (row: AcademicItemRecord): CardRow => ['LISTITEM_SUBJECT_TEXT', row.SubjectRef.subject_name];
-const place = (row: AcademicItemRecord): CardRow[] => [
-  ['LISTITEM_CLASS_TEXT', row.ClassRef.class_name],
-  ['LISTITEM_SECTION_TEXT', row.SectionRef.section_name],
+const title = (row: AcademicItemRecord): CardLine => ['LISTITEM_TITLE_TEXT', row.title];
+const subject = (row: AcademicItemRecord): CardLine => ['LISTITEM_SUBJECT_TEXT', row.SubjectRef?.subject_name];
+const place = (row: AcademicItemRecord): CardLine[] => [
+  ['LISTITEM_CLASS_TEXT', row.ClassRef?.class_name],
+  ['LISTITEM_SECTION_TEXT', row.SectionRef?.section_name],
+  ['SEMESTER', semesterOf(row)],
 ];
-const semester = (row: AcademicItemRecord): CardRow => ['SEMESTER', semesterOf(row)];
 
 export const HOMEWORK: Work = {
   name: 'Homework',
@@ -43,7 +40,7 @@ export const HOMEWORK: Work = {
   teacherPage: 'api/homework/TeacherViewHomework',
   folder: 'homework_attachment',
   header: 'HomeworkHeader',
-  card: (row) => cardRows(subject(row), ...place(row), title(row), semester(row)),
+  lines: (row) => [subject(row), ...place(row), title(row)],
   dated: true,
 };
 
@@ -58,14 +55,6 @@ export const CLASSWORK: Work = {
   teacherPage: 'api/classwork/TeacherViewClasswork',
   folder: 'classwork_attachment',
   header: 'ClasswokrHeader',
-  card: (row) => cardRows(title(row), ...place(row), subject(row), semester(row)),
+  lines: (row) => [title(row), ...place(row), subject(row)],
   dated: false,
 };
-
-/** What the tab screens hand to the staff's lists. */
-export interface StaffListProps {
-  title: string;
-  EmployeeId?: Id;
-  academic_year_id?: Id;
-  Departments?: (Id | undefined)[];
-}

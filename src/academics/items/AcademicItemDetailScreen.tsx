@@ -57,7 +57,7 @@ export default function AcademicItemDetailScreen(item: AcademicDetailParams) {
       <ScrollView contentContainerStyle={styles.body}>
         {item.usertype !== 'Student' && <Uploader item={item} dated={kind === 'CircularHeader'} />}
         {rowsOf(kind, item).map(([label, value]) => (
-          <Row key={label} label={t(label)} value={value(item)} />
+          <Row key={label} label={t(label)} value={value(item) || '-'} />
         ))}
         {item.Discription != null && <Row label={t('DISCRIPTION_TEXT')} value={item.Discription} />}
         {video && <VideoLink id={video} name={item.urlName ?? ''} />}

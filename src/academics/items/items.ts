@@ -1,7 +1,9 @@
+import { fileAddress } from '@/core/files';
 import type { Id } from '@/core/login';
+import type { Reply } from '@/core/server';
 import { uploadUrl } from '@/core/settings';
 
-/** One posted item of the academic modules, as their lists receive it. */
+/** One posted item of the academic modules, as their lists receive it. What it refers to may be gone. */
 export interface AcademicItemRecord {
   id: Id;
   title: string;
@@ -12,14 +14,19 @@ export interface AcademicItemRecord {
   attachments?: string[] | string | null;
   /** What stands before each file's name in the lists that say so. */
   attachment?: string;
-  SubjectRef: { subject_name: string };
-  ClassRef: { class_name: string };
-  SectionRef: { section_name: string };
-  StreamRef?: { department_name: string };
-  DepartmentRef?: { department_name: string };
+  SubjectRef?: { subject_name: string } | null;
+  ClassRef?: { class_name: string } | null;
+  SectionRef?: { section_name: string } | null;
+  StreamRef?: { department_name: string } | null;
+  DepartmentRef?: { department_name: string } | null;
   ShiftRef?: { shift_name: string } | null;
   SemesterRef?: { semester_name: string } | null;
-  EmployeeRef: { first_name: string; middle_name?: string | null; last_name: string; employee_image?: string | null };
+  EmployeeRef?: {
+    first_name: string;
+    middle_name?: string | null;
+    last_name: string;
+    employee_image?: string | null;
+  } | null;
   upload_syllabus?: string | null;
   syllabus_instructions?: string;
   type?: string;
@@ -27,7 +34,17 @@ export interface AcademicItemRecord {
   urlname?: string;
 }
 
+/** Makes an item out of what the server sends where the list itself says where its files are. */
+export const withFolder = (row: AcademicItemRecord, { attachment }: Reply): AcademicItemRecord => ({
+  ...row,
+  attachment,
+});
+
 export const semesterOf = (row: AcademicItemRecord) => row.SemesterRef?.semester_name ?? '-';
+
+/** First and last name of who posted it. */
+export const teacherOf = ({ EmployeeRef }: AcademicItemRecord) =>
+  EmployeeRef && `${EmployeeRef.first_name} ${EmployeeRef.last_name}`;
 
 const names = (files: string[] | string | null | undefined) => [files ?? []].flat().filter(Boolean);
 
@@ -37,19 +54,19 @@ export const filesIn = (folder: string, row: AcademicItemRecord) =>
 
 /** The same where the list itself says where the files are. */
 export const listedFiles = (row: AcademicItemRecord) =>
-  names(row.attachments).map((name) => `${row.attachment ?? ''}${name}`);
+  names(row.attachments).map((name) => fileAddress(row.attachment ?? '', name));
 
 /** What every list hands to the detail screen of an item. */
 export const itemDetails = (row: AcademicItemRecord) => ({
   Title: row.title,
-  Subject: row.SubjectRef.subject_name,
+  Subject: row.SubjectRef?.subject_name ?? '-',
   Discription: row.description,
-  class: row.ClassRef.class_name,
-  section: row.SectionRef.section_name,
+  class: row.ClassRef?.class_name ?? '-',
+  section: row.SectionRef?.section_name ?? '-',
   shift: row.ShiftRef?.shift_name ?? '-',
-  Firstname: row.EmployeeRef.first_name,
-  Middlename: row.EmployeeRef.middle_name,
-  Lastname: row.EmployeeRef.last_name,
+  Firstname: row.EmployeeRef?.first_name ?? '-',
+  Middlename: row.EmployeeRef?.middle_name,
+  Lastname: row.EmployeeRef?.last_name,
   UploadDate: row.created_at,
-  TeacherImage: row.EmployeeRef.employee_image,
+  TeacherImage: row.EmployeeRef?.employee_image,
 });

@@ -1,4 +1,3 @@
-import type { TileScenes } from '@/core/launchParams';
 import { type SceneParams, useScene } from '@/core/scenes';
 import { useTitleBar } from '@/ui/TitleBar';
 import { UploadViewTabs } from '@/ui/UploadViewTabs';
@@ -15,12 +14,12 @@ const LessonPlanUploadScreen = () => (
   />
 );
 
-export const LessonPlanTeacherTabsScreen = (launch: TileScenes['lesson']) => (
+export const LessonPlanTeacherTabsScreen = ({ title }: { title: string }) => (
   <UploadViewTabs
-    launch={launch}
+    title={title}
     keyword="LESS_PLANNING"
     upload={() => <LessonPlanUploadScreen />}
-    view={() => <LessonPlanTeacherListScreen {...launch} />}
+    view={() => <LessonPlanTeacherListScreen title={title} />}
   />
 );
 

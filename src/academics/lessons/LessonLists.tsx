@@ -1,33 +1,43 @@
-import { adminChoices, headChoices, teacherChoices } from '@/core/choices';
-import type { TileScenes } from '@/core/launchParams';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { adminChoices, headChoices, NO_FILTER, teacherChoices } from '@/core/choices';
 import { askPage } from '@/core/pages';
 import type { PickList } from '@/core/pickList';
 import { type SceneParams, scenes } from '@/core/scenes';
-import type { Request } from '@/core/server';
+import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
-import { cardRows } from '@/ui/cardRows';
-import { StaffList } from '@/ui/StaffList';
+import { useWhose } from '@/core/whose';
+import { t } from '@/i18n';
+import { FilteredList } from '@/ui/FilteredList';
+import { theme } from '@/ui/theme';
 import { useAddButton } from '@/ui/useAddButton';
+import { ClassItemList } from '../items/ClassItemList';
 import { instituteBody } from '../items/instituteBody';
 import { semesterOf } from '../items/items';
-import { type ReaderLaunch, StudentItemList } from '../items/StudentItemList';
 import { subjectsOfTeacher } from '../items/subjects';
-import { type LessonPlan, planCard, planDetails, planOf } from './lessonPlans';
+import { teacherPage } from '../items/teacherPage';
+import { type LessonPlan, PlanCard, planDetails, planOf } from './lessonPlans';
 
 const keyword = 'LESS_PLANNING';
 
-async function askPlans(request: Request) {
-  const page = await askPage<Parameters<typeof planOf>[0]>(request);
-  return page && { ...page, rows: page.rows.map(planOf) };
-}
-
-const open = (header: string) => (plan: LessonPlan) =>
-  scenes.open('academyDetails', {
-    ...planDetails(plan),
-    header,
-    stream: plan.StreamRef?.department_name,
-    Semester: semesterOf(plan),
-  });
+/** The card of a plan in the lists of staff. */
+const staffCard = (header: string) => (plan: LessonPlan) => (
+  <PlanCard
+    plan={plan}
+    more={[
+      ['LISTITEM_SECTION_TEXT', plan.SectionRef?.section_name],
+      ['SEMESTER', semesterOf(plan)],
+      ['LISTITEM_CLASS_TEXT', plan.ClassRef?.class_name],
+    ]}
+    onPress={() =>
+      scenes.open('academyDetails', {
+        ...planDetails(plan),
+        header,
+        stream: plan.StreamRef?.department_name,
+        Semester: semesterOf(plan),
+      })
+    }
+  />
+);
 
 /** The sections of a class that a teacher has been given. */
 const sectionsOfTeacher: PickList = {
@@ -37,47 +47,51 @@ const sectionsOfTeacher: PickList = {
 };
 
 /** A teacher's own lesson plans. */
-export function LessonPlanTeacherListScreen(launch: TileScenes['lesson']) {
-  const { title, Institute_ID: institute_id, academic_year_id, Employee_ID: employee_id } = launch;
-  const place = { institute_id, academic_year_id, employee_id };
-  return (
-    <StaffList<LessonPlan>
-      choices={{ ...teacherChoices, section: sectionsOfTeacher }}
-      place={place}
-      page={(pages, by) =>
-        askPlans({
+export function LessonPlanTeacherListScreen({ title }: { title: string }) {
+  const { institute_id, academic_year_id, employee_id } = useWhose();
+  const list = usePagedList(
+    (pages, by) =>
+      askPage(
+        {
           path: 'api/lessonplanning/TeacherViewLesson',
-          form: {
-            ...place,
-            class_id: by.class_id ?? '',
-            section_id: by.section_id ?? '',
-            subject_id: by.subject_id ?? '',
-            pages,
-            pageSize: 10,
-            semester_id: by.semesters ? (by.semester_id ?? '') : undefined,
-          },
-        })
-      }
-      card={planCard}
-      onOpen={open(title)}
-    />
+          form: { institute_id, academic_year_id, employee_id, ...teacherPage(pages, by) },
+        },
+        { read: planOf },
+      ),
+    NO_FILTER,
+  );
+  return (
+    <View style={styles.page}>
+      <FilteredList
+        list={list}
+        choices={{ ...teacherChoices, section: sectionsOfTeacher }}
+        renderItem={staffCard(title)}
+      />
+      {list.asking > 1 && (
+        <View style={styles.more}>
+          <ActivityIndicator size="large" color={theme.accent} />
+          <Text style={styles.text}>{t('LOADING_MORE_TEXT')}</Text>
+        </View>
+      )}
+    </View>
   );
 }
 
 /** The lesson plans of the institute, for a principal, and for an administrator, who starts from a teacher. */
 function LessonPlanInstituteList(launch: SceneParams['lessonacd']) {
-  const { title, InstituteID: institute_id, userid, academic_year_id, USER_ROLES_ID, role } = launch;
-  const admin = role === 'SCH_ADMIN';
-  const permission = usePermissions({ keyword, Institute_ID: institute_id, USER_ROLES_ID });
+  const whose = useWhose();
+  const permission = usePermissions(keyword);
   useAddButton(launch, permission.of('LESS_PLANNING_Create'), () => scenes.open('admLessonUpload', launch));
+  const list = usePagedList(
+    (pages, by) => askPage({ path: 'api/lessonplanning', json: instituteBody(whose, pages, by) }, { read: planOf }),
+    NO_FILTER,
+  );
   return (
-    <StaffList<LessonPlan>
-      choices={admin ? { ...adminChoices, subject: subjectsOfTeacher } : headChoices}
-      place={{ institute_id, academic_year_id, user_id: userid }}
+    <FilteredList
+      list={list}
+      choices={whose.role === 'SCH_ADMIN' ? { ...adminChoices, subject: subjectsOfTeacher } : headChoices}
       permission={permission.of('LESS_PLANNING_Show')}
-      page={(pages, by) => askPlans({ path: 'api/lessonplanning', json: instituteBody(launch, pages, by) })}
-      card={planCard}
-      onOpen={open(title)}
+      renderItem={staffCard(launch.title)}
     />
   );
 }
@@ -88,24 +102,36 @@ export {
 };
 
 /** The lesson plans of a student's class. */
-export const LessonPlanStudentListScreen = ({ StudentID, userid, ...launch }: TileScenes['lessonstd']) => (
-  <StudentItemList<LessonPlan>
-    launch={{ ...launch, studentID: StudentID, userID: userid } satisfies ReaderLaunch}
+export const LessonPlanStudentListScreen = ({ title }: { title: string }) => (
+  <ClassItemList
+    title={title}
     keyword={keyword}
     path="api/lessonplanning"
     bySubject
     unsigned
     read={planOf}
-    card={(plan) =>
-      plan.items.length
-        ? cardRows(
-            ['LISTITEM_LECTURETOPIC_TEXT', plan.topics],
-            ['LISTITEM_LECTURECODE_TEXT', plan.codes],
-            ['LISTITEM_SUBJECT_TEXT', plan.SubjectRef.subject_name],
-            ['LISTITEM_SECTION_TEXT', plan.SectionRef.section_name],
-          )
-        : null
-    }
+    renderItem={(plan, open) => (
+      <PlanCard plan={plan} more={[['LISTITEM_SECTION_TEXT', plan.SectionRef?.section_name]]} onPress={open} />
+    )}
     details={planDetails}
   />
 );
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  more: {
+    position: 'absolute',
+    top: '50%',
+    alignSelf: 'center',
+    width: 140,
+    height: 140,
+    marginTop: -70,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    backgroundColor: 'rgba(0,0,0,0.75)',
+    pointerEvents: 'none',
+  },
+  text: { color: 'white' },
+});

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { ownName } from '@/core/attachments';
-import type { TileScenes } from '@/core/launchParams';
 import { useNotificationText } from '@/core/notificationText';
 import { save } from '@/core/saving';
 import type { SceneParams } from '@/core/scenes';
@@ -120,11 +119,11 @@ export function StudyMaterialAdminUploadScreen(launch: SceneParams['admNotesUplo
   );
 }
 
-export const StudyMaterialTeacherTabsScreen = (launch: TileScenes['studymaterial']) => (
+export const StudyMaterialTeacherTabsScreen = ({ title }: { title: string }) => (
   <UploadViewTabs
-    launch={launch}
+    title={title}
     keyword={keyword}
     upload={() => <StudyMaterialUploadScreen />}
-    view={() => <StudyMaterialTeacherListScreen {...launch} />}
+    view={() => <StudyMaterialTeacherListScreen title={title} />}
   />
 );

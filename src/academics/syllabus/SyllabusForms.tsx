@@ -1,7 +1,6 @@
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { ownName } from '@/core/attachments';
 import type { Choice } from '@/core/choices';
-import type { TileScenes } from '@/core/launchParams';
 import { useNotificationText } from '@/core/notificationText';
 import { save } from '@/core/saving';
 import type { SceneParams } from '@/core/scenes';
@@ -115,11 +114,11 @@ export function SyllabusAdminUploadScreen(launch: SceneParams['admSyllabusUpload
   );
 }
 
-export const SyllabusTeacherTabsScreen = (launch: TileScenes['syllabus']) => (
+export const SyllabusTeacherTabsScreen = ({ title }: { title: string }) => (
   <UploadViewTabs
-    launch={launch}
+    title={title}
     keyword="SYLLABUS"
     upload={() => <SyllabusUploadScreen />}
-    view={() => <SyllabusTeacherListScreen {...launch} />}
+    view={() => <SyllabusTeacherListScreen title={title} />}
   />
 );

@@ -1,31 +1,22 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { adminChoices, headChoices, pickLists } from '@/core/choices';
-import type { TileScenes } from '@/core/launchParams';
-import { askPage, pagination } from '@/core/pages';
+import { adminChoices, headChoices, NO_FILTER, pickLists } from '@/core/choices';
+import { askPage, pagination, staffQuery } from '@/core/pages';
 import { type SceneParams, scenes } from '@/core/scenes';
 import { uploadUrl } from '@/core/settings';
+import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
-import { cardRows, dateBubble } from '@/ui/cardRows';
+import { useWhose } from '@/core/whose';
+import { FilteredList } from '@/ui/FilteredList';
 import { Icon } from '@/ui/Icon';
-import { StaffList } from '@/ui/StaffList';
+import { PagedRows } from '@/ui/PagedRows';
+import { TimelineCard } from '@/ui/TimelineCard';
 import { theme } from '@/ui/theme';
 import { useAddButton } from '@/ui/useAddButton';
+import { ClassItemList } from '../items/ClassItemList';
 import { instituteBody } from '../items/instituteBody';
 import { type AcademicItemRecord, itemDetails, semesterOf } from '../items/items';
-import { type ReaderLaunch, StudentItemList } from '../items/StudentItemList';
 
 const path = 'api/syllabus/getSyllabus';
-
-const card = (row: AcademicItemRecord) => ({
-  ...dateBubble(row.created_at),
-  ...cardRows(
-    ['LISTITEM_TITLE_TEXT', row.title],
-    ['LISTITEM_SUBJECT_TEXT', row.SubjectRef.subject_name],
-    ['LISTITEM_CLASS_TEXT', row.ClassRef.class_name],
-    ['LISTITEM_SECTION_TEXT', row.SectionRef.section_name],
-    ['SEMESTER', semesterOf(row)],
-  ),
-});
 
 /** A syllabus has instructions in place of a description, and at most one file. */
 const details = (row: AcademicItemRecord) => ({
@@ -33,61 +24,64 @@ const details = (row: AcademicItemRecord) => ({
   Attachments: row.upload_syllabus ? uploadUrl('syllabus_attachment', row.upload_syllabus) : null,
 });
 
-const open = (header: string) => (row: AcademicItemRecord) =>
-  scenes.open('academyDetails', { ...itemDetails(row), ...details(row), header, Semester: semesterOf(row) });
+/** The card of an entry in the lists of staff. */
+const staffCard = (header: string) => (row: AcademicItemRecord) => (
+  <TimelineCard
+    date={row.created_at}
+    lines={[
+      ['LISTITEM_TITLE_TEXT', row.title],
+      ['LISTITEM_SUBJECT_TEXT', row.SubjectRef?.subject_name],
+      ['LISTITEM_CLASS_TEXT', row.ClassRef?.class_name],
+      ['SEMESTER', semesterOf(row)],
+      ['LISTITEM_SECTION_TEXT', row.SectionRef?.section_name],
+    ]}
+    onPress={() =>
+      scenes.open('academyDetails', { ...itemDetails(row), ...details(row), header, Semester: semesterOf(row) })
+    }
+  />
+);
 
 /** The syllabus entries that a teacher has published. */
-export function SyllabusTeacherListScreen(launch: TileScenes['syllabus']) {
-  const { title, academic_year_id, Institute_ID: institute_id, userid, Employee_ID, Departments } = launch;
-  return (
-    <StaffList<AcademicItemRecord>
-      page={(pages) =>
-        askPage({
-          path,
-          json: {
-            filter: {
-              academic_year_id,
-              institute_id,
-              department_id: '',
-              class_id: '',
-              section_id: '',
-              subject_id: '',
-              shift_id: '',
-            },
-            pagination: pagination(pages),
-            query: {
-              institute_id,
-              academic_year: academic_year_id,
-              users_id: userid,
-              employee_id: Employee_ID,
-              department_id: Departments,
-            },
-            search: '',
-          },
-        })
-      }
-      card={card}
-      onOpen={open(title)}
-    />
+export function SyllabusTeacherListScreen({ title }: { title: string }) {
+  const whose = useWhose();
+  const { academic_year_id, institute_id } = whose;
+  const nothing = { department_id: '', class_id: '', section_id: '', subject_id: '', shift_id: '' };
+  const list = usePagedList(
+    (pages) =>
+      askPage<AcademicItemRecord>({
+        path,
+        json: {
+          filter: { academic_year_id, institute_id, ...nothing },
+          pagination: pagination(pages),
+          query: staffQuery(whose),
+          search: '',
+        },
+      }),
+    undefined,
   );
+  return <PagedRows list={list} renderItem={staffCard(title)} />;
 }
 
 /** The syllabus entries of the institute, for a principal, and for an administrator, who starts from a teacher. */
 function SyllabusInstituteList(launch: SceneParams['acdsyllabus']) {
-  const { title, InstituteID: institute_id, userid, academic_year_id, USER_ROLES_ID, role } = launch;
-  const admin = role === 'SCH_ADMIN';
-  const permission = usePermissions({ keyword: 'SYLLABUS', Institute_ID: institute_id, USER_ROLES_ID });
+  const whose = useWhose();
+  const { academic_year_id, institute_id } = whose;
+  const permission = usePermissions('SYLLABUS');
   useAddButton(launch, permission.of('SYLLABUS_Create'), () => scenes.open('admSyllabusUpload', launch));
+  const list = usePagedList(
+    (pages, by) =>
+      askPage<AcademicItemRecord>({
+        path,
+        json: instituteBody(whose, pages, by, { academic_year_id, institute_id }),
+      }),
+    NO_FILTER,
+  );
   return (
-    <StaffList<AcademicItemRecord>
-      choices={admin ? { ...adminChoices, subject: pickLists.subjects } : headChoices}
-      place={{ institute_id, academic_year_id, user_id: userid }}
+    <FilteredList
+      list={list}
+      choices={whose.role === 'SCH_ADMIN' ? { ...adminChoices, subject: pickLists.subjects } : headChoices}
       permission={permission.of('SYLLABUS_Show')}
-      page={(pages, by) =>
-        askPage({ path, json: instituteBody(launch, pages, by, { academic_year_id, institute_id }) })
-      }
-      card={card}
-      onOpen={open(title)}
+      renderItem={staffCard(launch.title)}
     />
   );
 }
@@ -95,13 +89,13 @@ function SyllabusInstituteList(launch: SceneParams['acdsyllabus']) {
 export { SyllabusInstituteList as SyllabusAdminListScreen, SyllabusInstituteList as SyllabusPrincipalListScreen };
 
 /** What a student's class learns, by subject. */
-export const SyllabusStudentListScreen = (launch: ReaderLaunch) => (
-  <StudentItemList
-    launch={launch}
+export const SyllabusStudentListScreen = ({ title }: { title: string }) => (
+  <ClassItemList
+    title={title}
     keyword="SYLLABUS"
     path={path}
     details={details}
-    draw={(row, onPress) => <SubjectRow name={row.SubjectRef.subject_name} onPress={onPress} />}
+    renderItem={(row, open) => <SubjectRow name={row.SubjectRef?.subject_name ?? '-'} onPress={open} />}
   />
 );
 

@@ -5,17 +5,14 @@ import type { TileScenes } from '@/core/launchParams';
 import { byStatus, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
-import { dateBubble } from '@/ui/cardRows';
+import { dateBubble } from '@/ui/dateBubble';
 import { MonthCalendar } from '@/ui/MonthCalendar';
 import { loader } from '@/ui/status';
-import { useTitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
 import { type AttendanceMonthRecord, type HolidayRecord, kindsByDay, monthFigures } from './months';
 
 /** A student's own attendance, month by month. */
-export default function StudentAttendanceCalendarScreen(launch: TileScenes['attendencestd']) {
-  const { title, studentID, Institute_ID } = launch;
-  useTitleBar({ title });
+export default function StudentAttendanceCalendarScreen({ studentID, Institute_ID }: TileScenes['attendencestd']) {
   const [months, setMonths] = useState<AttendanceMonthRecord[]>();
   const [loading, setLoading] = useState(true);
   const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'));
@@ -47,14 +44,14 @@ export default function StudentAttendanceCalendarScreen(launch: TileScenes['atte
     <>
       <ScrollView contentContainerStyle={styles.page}>
         <MonthCalendar month={month} marks={Object.fromEntries(marks)} onMonthChange={setMonth} />
-        {figures?.holidays.map((holiday) => (
-          <Holiday key={holiday.date} {...holiday} />
+        {figures?.holidays.map((holiday, at) => (
+          <Holiday key={at} {...holiday} />
         ))}
         <View style={styles.counts}>
-          <Count figure={figures?.present} label={t('PRESENT_TEXT')} badge="#64b5f6" colour="white" />
-          <Count figure={figures?.absent} label={t('ABSENT_TEXT')} badge="#E75D28" colour="white" />
+          <Count figure={figures?.present} label={t('PRESENT_TEXT')} badge="#64b5f6" />
+          <Count figure={figures?.absent} label={t('ABSENT_TEXT')} badge="#E75D28" />
           <Count figure={figures?.leave} label={t('LEAVE_TEXT')} badge="#ffd600" colour="brown" />
-          <Count figure={figures?.holidays.length} label={t('HOLIDAY_TEXT')} badge="#FDB57B" colour="#ef5350" />
+          <Count figure={figures?.holidays.length} label={t('HOLIDAY_TEXT')} badge="#FDB57B" />
         </View>
         <View style={styles.footer}>
           <Text style={styles.line}>{`${t('TOTAL_WORKING_DAYS')}: ${figures?.working ?? ''}`}</Text>
@@ -84,10 +81,10 @@ function Holiday({ date, title, description }: HolidayRecord) {
   );
 }
 
-const Count = (count: { figure?: number; label: string; badge: string; colour: string }) => (
+const Count = (count: { figure?: number; label: string; badge: string; colour?: string }) => (
   <View style={styles.count}>
     <View style={[styles.badge, { backgroundColor: count.badge }]}>
-      <Text style={[styles.figure, { color: count.colour }]}>{count.figure}</Text>
+      <Text style={[styles.figure, { color: count.colour ?? theme.text }]}>{count.figure}</Text>
     </View>
     <View style={styles.words}>
       <Text style={styles.title}>{count.label}</Text>

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { FlatList, Image, ImageBackground, Linking, Pressable, StyleSheet, Text, View } from 'react-native';
-import type { TileScenes } from '@/core/launchParams';
 import { fullName } from '@/core/login';
 import { scenes } from '@/core/scenes';
 import { t } from '@/i18n';
@@ -16,10 +15,13 @@ import { useScreen } from '@/ui/useScreen';
 import { useOpenMenu } from '../SideDrawer';
 import { UpdateDialog } from '../updates';
 import { type DashboardFields, noLogo, noPhoto } from './fields';
+import { openFor } from './openFor';
 import { pictures } from './pictures';
 import { LOGIN_TYPES } from './requests';
 import { bagOf, type Tile, tilesOf } from './tiles';
 import { useDashboard } from './useDashboard';
+
+const SMALLEST = 11;
 
 function openWebsite(address: string | undefined) {
   if (address) void Linking.openURL(address).catch(() => {});
@@ -39,7 +41,7 @@ function press(tile: Tile, fields: DashboardFields) {
     case 'nothing':
       return;
     default:
-      scenes.open(tile.opens, bagOf(tile, fields, t) as TileScenes[typeof tile.opens]);
+      openFor(fields, tile.opens, bagOf(tile, fields));
   }
 }
 
@@ -49,6 +51,8 @@ export default function Dashboard() {
   const openMenu = useOpenMenu();
   const [choosing, setChoosing] = useState(false);
   const offline = useOffline();
+
+  const child = Siblings.find(({ id }) => id === fields.std_id);
 
   const openNotifications = () => {
     const usertype = fields.role && LOGIN_TYPES[fields.role];
@@ -70,13 +74,18 @@ export default function Dashboard() {
           left={{ label: 'Menu', icon: 'menu', onPress: openMenu }}
           right={Siblings.length ? [bell, children] : [bell]}
         />
-        <TileGrid fields={fields} onPictureDone={dashboard.pictureDone} />
+        <TileGrid
+          fields={fields}
+          child={child && fullName(child.first_name, child.last_name)}
+          notice={dashboard.childless}
+          onPictureDone={dashboard.pictureDone}
+        />
         {loader(loading)}
       </View>
       <ActionSheet
         visible={choosing}
         title="Select Sibling"
-        entries={Siblings.map((child) => fullName(child.first_name, child.last_name))}
+        entries={Siblings.map((one) => `${one === child ? '✓ ' : ''}${fullName(one.first_name, one.last_name)}`)}
         onChoose={(position) => void dashboard.ChangeSibling(Siblings[position]!)}
         onClose={() => setChoosing(false)}
       />
@@ -93,7 +102,15 @@ export default function Dashboard() {
   );
 }
 
-function TileGrid({ fields, onPictureDone }: { fields: DashboardFields; onPictureDone: () => void }) {
+interface Shown {
+  fields: DashboardFields;
+  /** A parent's chosen child, whose things the tiles show. */
+  child?: string;
+  notice: string;
+  onPictureDone: () => void;
+}
+
+function TileGrid({ fields, ...shown }: Shown) {
   const { width, tablet } = useScreen();
   const columns = tablet ? 4 : 3;
   return (
@@ -102,7 +119,7 @@ function TileGrid({ fields, onPictureDone }: { fields: DashboardFields; onPictur
       data={tilesOf(fields)}
       numColumns={columns}
       keyExtractor={({ title, image }) => title + image}
-      ListHeaderComponent={<Header fields={fields} onPictureDone={onPictureDone} />}
+      ListHeaderComponent={<Header fields={fields} {...shown} />}
       contentContainerStyle={styles.grid}
       renderItem={({ item }) => <TileCard tile={item} side={width / columns} onPress={() => press(item, fields)} />}
     />
@@ -115,35 +132,56 @@ function usePicture(address: string, standIn: string) {
   return { source: { uri: failed === address ? standIn : address }, onError: () => setFailed(address) };
 }
 
-function Header({ fields, onPictureDone }: { fields: DashboardFields; onPictureDone: () => void }) {
+function Header({ fields, child, notice, onPictureDone }: Shown) {
   const { high, wide } = useScreen();
   const photo = wide(16);
   return (
-    <ImageBackground
-      {...usePicture(fields.schoolimage, noLogo())}
-      onLoadEnd={fields.role && onPictureDone}
-      resizeMode="cover"
-      style={{ height: high(28) }}
-    >
-      <View style={styles.veil}>
-        <Image
-          {...usePicture(fields.profileimage, noPhoto('45x45'))}
-          style={[styles.photo, { width: photo, height: photo, borderRadius: photo / 2 }]}
-        />
-        <Text style={styles.name}>{fullName(fields.fname, fields.lname)}</Text>
-      </View>
-    </ImageBackground>
+    <>
+      <ImageBackground
+        {...usePicture(fields.schoolimage, noLogo())}
+        onLoadEnd={fields.role && onPictureDone}
+        resizeMode="cover"
+        style={{ height: high(28) }}
+      >
+        <View style={styles.veil}>
+          <Image
+            {...usePicture(fields.profileimage, noPhoto('45x45'))}
+            style={[styles.photo, { width: photo, height: photo, borderRadius: photo / 2 }]}
+          />
+          <Text style={styles.name}>{fullName(fields.fname, fields.lname)}</Text>
+          {child && <Text style={styles.child}>{`${t('ATTENDANCE_STUDENTNAME_TEXT')}: ${child}`}</Text>}
+        </View>
+      </ImageBackground>
+      {notice !== '' && (
+        <Text role="status" style={styles.notice}>
+          {notice}
+        </Text>
+      )}
+    </>
   );
+}
+
+/** The size at which a label fits on its line. One that is still too long at the smallest takes a second line. */
+function labelSize(text: string, width: number, usual: number) {
+  const fitting = (part: string) => Math.floor(width / (part.length * 0.54)); // a letter is half as wide as high
+  const whole = fitting(text);
+  const size = whole >= SMALLEST ? whole : Math.min(...text.split(' ').map(fitting));
+  return Math.min(Math.max(size, SMALLEST), usual);
 }
 
 function TileCard({ tile, side, onPress }: { tile: Tile; side: number; onPress: () => void }) {
   const { tablet } = useScreen();
+  const text = t(tile.title);
   return (
     <View style={{ width: side, height: side, padding: 5 }}>
       <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>
         <Image source={pictures[tile.image]} style={styles.icon} />
-        <Text style={[styles.label, { fontSize: tablet ? 15 : 13 }]} numberOfLines={1} allowFontScaling={false}>
-          {t(tile.title)}
+        <Text
+          style={[styles.label, { fontSize: labelSize(text, side - 20, tablet ? 15 : 13) }]}
+          numberOfLines={2}
+          allowFontScaling={false}
+        >
+          {text}
         </Text>
       </Pressable>
     </View>
@@ -156,6 +194,8 @@ const styles = StyleSheet.create({
   veil: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, backgroundColor: 'rgba(0,0,0,0.6)' },
   photo: { borderWidth: 2, borderColor: 'white', backgroundColor: theme.line },
   name: { color: 'white', fontSize: 18, fontWeight: '600' },
+  child: { color: 'white', fontSize: 15 },
+  notice: { padding: 14, color: theme.main, fontSize: 15, textAlign: 'center', backgroundColor: theme.accent },
   tile: {
     flex: 1,
     alignItems: 'center',

@@ -7,8 +7,10 @@ import {
   type InstituteRecord,
   type LoginUserRecord,
   type RoleCode,
+  readLogin,
 } from '@/core/login';
 import { resizedUrl } from '@/core/settings';
+import { readRecord } from '@/platform/deviceKeys';
 
 /** One child of a signed-in parent. The chosen one is kept whole under device key `sibling`. */
 export interface SiblingRecord {
@@ -152,6 +154,13 @@ export const fieldsOfChild = (child: SiblingRecord): Partial<DashboardFields> =>
   academic_year_id: child.academic_id,
   RegisterNumber: child.register_number,
 });
+
+/** What the device keeps of the signed-in user and, for a parent, of the chosen child. */
+export async function storedFields(): Promise<DashboardFields> {
+  const user = (await readLogin())?.data;
+  const child = await readRecord<SiblingRecord>('sibling');
+  return { ...(user?.userRoles ? fieldsOf(user) : noFields()), ...(child && fieldsOfChild(child)) };
+}
 
 const fullNameOf = ({ fname, lname }: DashboardFields) => fullName(fname, lname);
 

@@ -4,15 +4,15 @@ import { byStatus, send } from '@/core/server';
 import { groupsIn } from '../notifications/notifications';
 import type { DashboardFields, SiblingRecord } from './fields';
 
-/** A parent's children; none when they can't be had. */
-export async function askChildren(parentid: Id, institute_id?: Id, academic_id?: Id): Promise<SiblingRecord[]> {
+/** A parent's children; null when they can't be had. */
+export async function askChildren(parentid: Id, institute_id?: Id, academic_id?: Id): Promise<SiblingRecord[] | null> {
   const answer = await send({
     path: 'api/admissions/getStudentFromParentID',
     form: { academic_id, institute_id, parentid },
     accepts: byStatus,
   });
-  const children = answer.outcome === 'accepted' && answer.reply.data;
-  return Array.isArray(children) ? children : [];
+  if (answer.outcome !== 'accepted') return null;
+  return Array.isArray(answer.reply.data) ? answer.reply.data : [];
 }
 
 /** The entries of an administrator's calendar, each of which comes as text; null when they can't be had. */

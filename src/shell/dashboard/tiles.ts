@@ -1,6 +1,7 @@
+import type { FurtherScreen } from '@/core/furtherScreens';
 import { bags, type LaunchField, type SceneLaunchParams, sets, type TileScenes } from '@/core/launchParams';
 import type { RoleCode } from '@/core/login';
-import type { TextKey } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { type DashboardFields, fill } from './fields';
 import type { TilePicture } from './pictures';
 
@@ -262,8 +263,8 @@ const kindOf = ({ Institute_type }: DashboardFields) => (Institute_type === 'col
 export const tilesOf = (user: DashboardFields): Tile[] =>
   (user.role ? (TABLES[user.role] ?? []) : []).filter(({ only }) => !only || only === kindOf(user));
 
-/** What a tile hands to the scene that it opens; `t` gives the scene's title. */
-export function bagOf(pressed: Tile, user: DashboardFields, t: (key: TextKey) => string): Partial<SceneLaunchParams> {
+/** What a tile hands to the scene that it opens. */
+export function bagOf(pressed: Tile, user: DashboardFields): Partial<SceneLaunchParams> {
   const { opens, bag = bags[opens as Scene], headed, title, fixed, from } = pressed;
   const names = [...(bag as readonly LaunchField[]), ...(pressed[kindOf(user)] ?? [])];
   return {
@@ -271,4 +272,15 @@ export function bagOf(pressed: Tile, user: DashboardFields, t: (key: TextKey) =>
     ...(names.includes('title') ? { title: t(headed ?? title) } : {}),
     ...fixed,
   };
+}
+
+/** The same for a line in the menu of further screens, whose scene always gets its title. */
+export function bagOfLine(line: FurtherScreen, user: DashboardFields) {
+  const from = line.ofChild ? ofChild : {};
+  const bag: readonly LaunchField[] = line.bag ?? bags[line.opens as Scene] ?? [];
+  const named = Object.entries<LaunchField>(line.named ?? {}).map(([name, field]) => [
+    name,
+    fill([field], user, from)[field],
+  ]);
+  return { ...fill(bag, user, from), ...Object.fromEntries(named), title: t(line.title), ...line.fixed };
 }

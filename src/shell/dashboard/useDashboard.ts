@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { academicYearOf, readLogin } from '@/core/login';
-import { scenes } from '@/core/scenes';
+import { academicYearOf, type Id, readLogin } from '@/core/login';
+import { scenes, useScene } from '@/core/scenes';
 import { leaveApp, onHardwareBack } from '@/platform/back';
 import { deviceKeys, readRecord } from '@/platform/deviceKeys';
 import { checkPermission, listenForMessages } from '../push';
@@ -10,10 +10,13 @@ import { askBadge, askCalendar, askChildren } from './requests';
 
 /** What the dashboard knows and does while it lives: from one sign-in, or one change of language, to the next. */
 export function useDashboard() {
+  const scene = useScene();
   const [fields, setFields] = useState(noFields);
   const [loading, setLoading] = useState(true);
   const [BadgeCount, setBadgeCount] = useState(0);
   const [Siblings, setSiblings] = useState<SiblingRecord[]>([]);
+  /** Why no child of a parent is known. */
+  const [childless, setChildless] = useState('');
   const [storePage, setStorePage] = useState<string | null>(null);
 
   /** The child's record goes over the device key, so that of two quick switches the one stored last shows. */
@@ -23,6 +26,22 @@ export function useDashboard() {
     const chosen = await readRecord<SiblingRecord>('sibling');
     setFields((old) => ({ ...old, ...fieldsOfChild(chosen ?? child) }));
     setTimeout(() => setLoading(false), 2000);
+  };
+
+  /** Asks until there is an answer: as long as no child is known, no tile has anybody to be about. */
+  const getStudentFromParentID = async (parentid: Id, institute_id?: Id, academic_id?: Id) => {
+    await deviceKeys.remove('sibling');
+    while (scene.isOpen()) {
+      const children = await askChildren(parentid, institute_id, academic_id);
+      if (!scene.isOpen()) return;
+      if (children) {
+        setSiblings(children);
+        setChildless(children.length ? '' : 'No student is registered for your account.');
+        return children[0] && ChangeSibling(children[0]);
+      }
+      setChildless('Your children could not be loaded. Trying again …');
+      await new Promise((later) => setTimeout(later, 5000));
+    }
   };
 
   const getDashBoardData = async (user: DashboardFields) => {
@@ -41,14 +60,11 @@ export function useDashboard() {
   /** Who is signed in, and what the server keeps for them. */
   const getStoredData = async () => {
     const user = (await readLogin())?.data;
-    if (!user?.userRoles) return undefined;
+    if (!user?.userRoles) return setLoading(false);
     const known = fieldsOf(user);
     setFields(known);
     if (known.role === 'SCH_PARENT') {
-      void askChildren(user.id, known.instituteID, academicYearOf(user)).then((children) => {
-        setSiblings(children);
-        if (children[0]) void ChangeSibling(children[0]);
-      });
+      void getStudentFromParentID(user.id, known.instituteID, academicYearOf(user));
     } else {
       if (known.role === 'SCH_ADMIN') void getDashBoardData(known);
       void getNotifications(known);
@@ -87,6 +103,7 @@ export function useDashboard() {
     pictureDone: () => setLoading(false),
     BadgeCount,
     Siblings,
+    childless,
     ChangeSibling,
     storePage,
     putOffUpdate: () => setStorePage(null),

@@ -28,7 +28,7 @@ export default function ForgotPasswordScreen() {
   };
 
   const postEmailID = async () => {
-    if (!known || loading) return;
+    if (loading) return;
     setLoading(true);
     const answer = await send({ path: 'api/users/forgot', json: { email }, pair: false });
     setLoading(false);
@@ -55,8 +55,8 @@ export default function ForgotPasswordScreen() {
       <Pressable
         role="button"
         onPress={postEmailID}
-        aria-disabled={!known}
-        style={({ pressed }) => [styles.button, !known && styles.inert, pressed && known && styles.pressed]}
+        disabled={!known}
+        style={({ pressed }) => [styles.button, !known && styles.inert, pressed && styles.pressed]}
       >
         <Text style={[styles.label, { fontSize: scale(14) }]}>{t('ChangePassword')}</Text>
       </Pressable>

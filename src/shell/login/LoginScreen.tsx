@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import {
   Image,
-  ImageBackground,
   KeyboardAvoidingView,
-  Platform,
   Pressable,
+  ScrollView,
   StyleSheet,
   Text,
   type TextInput,
@@ -19,9 +18,12 @@ import { store } from '@/core/store';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { leaveApp, onHardwareBack } from '@/platform/back';
+import { iOS } from '@/platform/system';
 import { AnimatedLoadingButton, type LoadingButton } from '@/ui/AnimatedLoadingButton';
+import { Backdrop } from '@/ui/Backdrop';
 import { IconTextInput } from '@/ui/IconTextInput';
 import { OfflineModal, useOffline } from '@/ui/OfflineModal';
+import { SharedStyles } from '@/ui/SharedStyles';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
 
@@ -75,55 +77,52 @@ export default function LoginScreen() {
 
   const formWidth = Math.min(width * 0.87, 420);
   return (
-    <ImageBackground source={require('../../../assets/login-main-bg.png')} style={styles.page} resizeMode="cover">
-      <KeyboardAvoidingView
-        style={styles.form}
-        behavior={Platform.OS === 'ios' ? 'padding' : undefined}
-        keyboardVerticalOffset={Platform.OS === 'ios' ? 64 : 0}
-      >
-        <Image source={theme.logo} style={{ width: scale(160), height: scale(160) }} resizeMode="contain" />
-        <View style={{ width: formWidth, gap: 10 }}>
-          <IconTextInput
-            imageSource={require('../../../assets/user.png')}
-            placeholder="USERNAME"
-            onChangeText={setUsername}
-            onSubmitEditing={() => passwordField.current?.focus()}
+    <Backdrop>
+      <KeyboardAvoidingView style={SharedStyles.container} behavior="padding" keyboardVerticalOffset={iOS ? 64 : 0}>
+        <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+          <Image source={theme.logo} style={{ width: scale(160), height: scale(160) }} resizeMode="contain" />
+          <View style={{ width: formWidth, gap: 10 }}>
+            <IconTextInput
+              imageSource={require('../../../assets/user.png')}
+              placeholder="USERNAME"
+              onChangeText={setUsername}
+              onSubmitEditing={() => passwordField.current?.focus()}
+            />
+            <IconTextInput
+              imageSource={require('../../../assets/lock.png')}
+              Ref={passwordField}
+              placeholder="PASSWORD"
+              secureTextEntry={hidden}
+              onChangeText={setPassword}
+              onSubmitEditing={onSubmit}
+              showPassWordIcon
+              showPassword={hidden}
+              onCLickPasswordShow={() => setHidden(!hidden)}
+            />
+          </View>
+          <AnimatedLoadingButton
+            ref={button}
+            width={formWidth}
+            height={scale(44)}
+            title={t('login')}
+            titleFontSize={scale(15)}
+            titleColor={theme.main}
+            activityIndicatorColor={theme.main}
+            backgroundColor={theme.accent}
+            borderRadius={8}
+            onPress={onSubmit}
           />
-          <IconTextInput
-            imageSource={require('../../../assets/lock.png')}
-            Ref={passwordField}
-            placeholder="PASSWORD"
-            secureTextEntry={hidden}
-            onChangeText={setPassword}
-            onSubmitEditing={onSubmit}
-            showPassWordIcon
-            showPassword={hidden}
-            onCLickPasswordShow={() => setHidden(!hidden)}
-          />
-        </View>
-        <AnimatedLoadingButton
-          ref={button}
-          width={formWidth}
-          height={scale(44)}
-          title={t('login')}
-          titleFontSize={scale(15)}
-          titleColor={theme.main}
-          activityIndicatorColor={theme.main}
-          backgroundColor={theme.accent}
-          borderRadius={8}
-          onPress={onSubmit}
-        />
-        <Pressable role="link" onPress={() => scenes.open('forgotpass')} hitSlop={12}>
-          <Text style={styles.link}>Forgot Password ?</Text>
-        </Pressable>
+          <Pressable role="link" onPress={() => scenes.open('forgotpass')} hitSlop={12}>
+            <Text style={styles.link}>Forgot Password ?</Text>
+          </Pressable>
+        </ScrollView>
       </KeyboardAvoidingView>
       <OfflineModal visible={offline} />
-    </ImageBackground>
+    </Backdrop>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: theme.main },
-  form: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 28, padding: 16 },
+  form: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 28, padding: 16 },
   link: { color: 'white', fontSize: 15 },
 });

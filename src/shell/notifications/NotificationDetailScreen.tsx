@@ -4,7 +4,6 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { type LoginUserRecord, readLogin } from '@/core/login';
 import { type SceneParams, scenes } from '@/core/scenes';
 import { send } from '@/core/server';
-import { t } from '@/i18n';
 import { Icon } from '@/ui/Icon';
 import { loader } from '@/ui/status';
 import { useTitleBar } from '@/ui/TitleBar';
@@ -19,7 +18,7 @@ function openCirculars(user: LoginUserRecord) {
   const fields = fieldsOf(user);
   const tile = tilesOf(fields).find(({ title }) => title === 'CircularHeader');
   if (tile && user.userRoles.roles !== 'SCH_PARENT')
-    scenes.open(tile.opens as 'circuler', bagOf(tile, fields, t) as SceneParams['circuler']);
+    scenes.open(tile.opens as 'circuler', bagOf(tile, fields) as SceneParams['circuler']);
 }
 
 /** The notifications of one kind. To open them is to have read them. */

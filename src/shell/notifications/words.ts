@@ -1,6 +1,9 @@
-/** A notification's text on its card: without its first paragraph's marks, and with its first dash as an arrow. */
+/** A notification's text on its card: without its first paragraph's marks, and with the dash of "Homework- Reading" as an arrow. */
 export const cardText = (description: string | null) =>
-  (description ?? '').replace('<p>', '').replace('</p>', '').replace('-', '\n \u27A2');
+  (description ?? '')
+    .replace('<p>', '')
+    .replace('</p>', '')
+    .replace(/-(?=\s)/, '\n \u27A2');
 
 /** A text without any marks. */
 export const plainText = (description: string | null | undefined) => (description ?? '').replace(/<\/?[^>]*(>|$)/g, '');

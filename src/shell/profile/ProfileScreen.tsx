@@ -3,7 +3,6 @@ import { Image, type ImageSourcePropType, ScrollView, StyleSheet, Text, View } f
 import type { TileScenes } from '@/core/launchParams';
 import { fullName, type RoleCode } from '@/core/login';
 import { t } from '@/i18n';
-import { useTitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
 import { noPhoto } from '../dashboard/fields';
@@ -21,7 +20,6 @@ const ROLES: Record<RoleCode, string> = {
 
 /** The signed-in user's own details. */
 export default function ProfileScreen(user: Partial<TileScenes['profile']>) {
-  useTitleBar({ title: t('ProfileHeader') });
   const { scale } = useScreen();
   const [place, setPlace] = useState<Partial<Address>>({});
   const [photoFailed, setPhotoFailed] = useState(false);
@@ -38,7 +36,7 @@ export default function ProfileScreen(user: Partial<TileScenes['profile']>) {
   const size = scale(104);
   const address = [place.address ?? user.address, place.cityname, place.statename, place.countryname];
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
       <View style={styles.head}>
         <Image
           source={{ uri: photoFailed || !user.profileimage ? noPhoto('200x200') : user.profileimage }}

@@ -1,14 +1,13 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { readLogin } from '@/core/login';
 import { scenes } from '@/core/scenes';
 import { send } from '@/core/server';
 import { languages, setLanguage, t } from '@/i18n';
 import { deviceKeys } from '@/platform/deviceKeys';
 import { Dropdown } from '@/ui/form/Dropdown';
-import { Icon, type IconName } from '@/ui/Icon';
-import { useTitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
+import { MenuRow } from '../MenuRow';
 
 /** Asks the server for the names of the languages that the institute offers. The chooser offers all that the client has. */
 async function getLanguages() {
@@ -24,7 +23,6 @@ async function changeLanguage(code: string) {
 }
 
 export default function SettingsScreen() {
-  useTitleBar({ title: t('SettingsHeader') });
   const [open, setOpen] = useState(false);
   const [height, setHeight] = useState(0);
   const [shown] = useState(() => new Animated.Value(0));
@@ -40,8 +38,12 @@ export default function SettingsScreen() {
 
   return (
     <View style={styles.page}>
-      <Row text={t('CHANGE_PASSWORD')} icon="chevron-right" onPress={() => scenes.open('forgotpassword')} />
-      <Row text={t('SELECT_LANGUAGE')} icon={open ? 'chevron-down' : 'chevron-right'} onPress={() => setOpen(!open)} />
+      <MenuRow text={t('CHANGE_PASSWORD')} onPress={() => scenes.open('forgotpassword')} />
+      <MenuRow
+        text={t('SELECT_LANGUAGE')}
+        icon={open ? 'chevron-down' : 'chevron-right'}
+        onPress={() => setOpen(!open)}
+      />
       <Animated.View style={[styles.area, { height: shown }]} aria-hidden={!open}>
         <View style={styles.chooser} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
           <Dropdown
@@ -58,27 +60,8 @@ export default function SettingsScreen() {
   );
 }
 
-const Row = ({ text, icon, onPress }: { text: string; icon: IconName; onPress: () => void }) => (
-  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
-    <Text style={styles.text}>{text}</Text>
-    <Icon name={icon} />
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: 12 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    minHeight: 56,
-    paddingHorizontal: 18,
-    borderBottomWidth: 1,
-    borderBottomColor: theme.line,
-    backgroundColor: theme.card,
-  },
-  pressed: { backgroundColor: theme.page },
-  text: { color: theme.main, fontSize: 16 },
   area: { overflow: 'hidden' },
   chooser: {
     position: 'absolute',

@@ -20,10 +20,7 @@ export default function ImageViewerScreen({ image }: { image: string }) {
     );
     showAlert({ text: t(saved ? 'IMAGE_SAVED' : 'SOMTHINGWRONG') });
   };
-  useTitleBar({
-    title: t('IMAGE_VIEWER_TEXT'),
-    right: [{ label: 'Save picture', icon: 'paperclip', onPress: save }],
-  });
+  useTitleBar({ right: [{ label: 'Save picture', icon: 'paperclip', onPress: save }] });
   return (
     <View style={styles.page}>
       <Suspense>

@@ -8,6 +8,7 @@ import { STEPS, topOf } from './scale';
 export interface Series {
   name: string;
   colour: string;
+  /** A value that is no number is shown as missing. */
   points: { label: string; value: number }[];
 }
 
@@ -21,16 +22,18 @@ interface Props {
 }
 
 const HEIGHT = 220;
-const NARROWEST = 64;
+const BAR = 34;
 const guides = Array.from({ length: STEPS + 1 }, (_, at) => at);
+
+const textOf = (value: number) => (Number.isNaN(value) ? '-' : value);
 
 /** Several series over the same labels, as bars side by side or as lines. Scrolls sideways where they don't fit. */
 export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
   const [width, setWidth] = useState(0);
   const labels = series[0]?.points.map(({ label }) => label) ?? [];
   const top = topOf(series.flatMap(({ points }) => points.map(({ value }) => value)));
-  const column = Math.max(NARROWEST, width / labels.length);
-  const heightOf = (value: number) => (value / top) * HEIGHT;
+  const column = Math.max(series.length * (BAR + 3) + 8, width / labels.length);
+  const heightOf = (value: number) => ((value || 0) / top) * HEIGHT;
   return (
     <View style={styles.chart}>
       <View style={styles.legend}>
@@ -50,7 +53,12 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
             </Text>
           ))}
         </View>
-        <ScrollView horizontal {...keepSwipes} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        <ScrollView
+          horizontal
+          tabIndex={0}
+          {...keepSwipes}
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        >
           <View style={styles.plot}>
             {guides.map((at) => (
               <View key={at} style={[styles.guide, { top: (HEIGHT / STEPS) * at }]} />
@@ -59,14 +67,16 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
               <View
                 key={at}
                 role="img"
-                aria-label={[label, ...series.map(({ name, points }) => `${name} ${points[at]!.value}`)].join(', ')}
+                aria-label={[label, ...series.map(({ name, points }) => `${name} ${textOf(points[at]!.value)}`)].join(
+                  ', ',
+                )}
                 style={{ width: column }}
               >
                 <View style={styles.bars}>
                   {series.map(({ name, colour, points }) => (
                     <View key={name} style={styles.barPlace}>
                       <Text style={styles.value} numberOfLines={1}>
-                        {points[at]!.value}
+                        {textOf(points[at]!.value)}
                       </Text>
                       <View
                         style={[
@@ -117,13 +127,13 @@ const styles = StyleSheet.create({
   caption: { color: theme.main, fontSize: 13, fontWeight: '600', textAlign: 'center' },
   row: { flexDirection: 'row', marginVertical: 6 },
   scale: { width: 32, height: HEIGHT, marginTop: 20 },
-  number: { position: 'absolute', right: 6, color: theme.faint, fontSize: 10, lineHeight: 14 },
+  number: { position: 'absolute', right: 6, color: theme.faint, fontSize: 11, lineHeight: 14 },
   plot: { flexDirection: 'row', marginTop: 20 },
   guide: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: theme.line },
   bars: { height: HEIGHT, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center', gap: 3 },
-  barPlace: { width: 26, alignItems: 'center' },
-  value: { color: theme.text, fontSize: 9, lineHeight: 14 },
-  bar: { width: 22, borderTopLeftRadius: 3, borderTopRightRadius: 3 },
+  barPlace: { width: BAR, alignItems: 'center' },
+  value: { color: theme.text, fontSize: 11, lineHeight: 14 },
+  bar: { width: 24, borderTopLeftRadius: 3, borderTopRightRadius: 3 },
   label: { height: 30, paddingHorizontal: 3, marginTop: 4, color: theme.text, fontSize: 11, textAlign: 'center' },
   lines: { position: 'absolute', left: 0, top: 0 },
 });

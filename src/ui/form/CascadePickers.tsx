@@ -3,6 +3,7 @@ import type { Choices } from '@/core/choices';
 import { t } from '@/i18n';
 import { theme } from '../theme';
 import { FormDropdown } from './Dropdown';
+import { TickField } from './TickField';
 
 interface Props {
   choices: Choices;
@@ -12,21 +13,30 @@ interface Props {
   cell?: StyleProp<ViewStyle>;
 }
 
-/** A chain of choices as pickers, one for each step. */
+/** A chain of choices as pickers, one for each step; a step that takes several rows opens a list to tick them in. */
 export const CascadePickers = ({ choices, MandatorySign, cell }: Props) =>
-  choices.steps.map((step) => (
-    <View key={step.name} style={cell}>
-      <FormDropdown
-        options={choices.lists[step.name] ?? []}
-        defaultValue={t(step.prompt)}
-        value={choices.chosen[step.name]}
-        label={step.label}
-        onSelect={(_, row) => choices.choose(step.name, row)}
-        onClear={MandatorySign ? undefined : () => choices.drop(step.name)}
-        MandatorySign={MandatorySign}
-        loading={step.name === choices.loading}
-        onRetry={step.name === choices.failed ? choices.retry : undefined}
-        borderColor={!MandatorySign && step === choices.missing ? theme.danger : undefined}
-      />
-    </View>
-  ));
+  choices.steps.map((step) => {
+    const shared = {
+      options: choices.lists[step.name] ?? [],
+      defaultValue: t(step.prompt),
+      value: choices.chosen[step.name],
+      label: step.label,
+      MandatorySign,
+      loading: step.name === choices.loading,
+      onRetry: step.name === choices.failed ? choices.retry : undefined,
+      borderColor: !MandatorySign && step === choices.missing ? theme.danger : undefined,
+    };
+    return (
+      <View key={step.name} style={cell}>
+        {step.several ? (
+          <TickField {...shared} summary={step.summary} onSelect={(rows) => choices.choose(step.name, rows)} />
+        ) : (
+          <FormDropdown
+            {...shared}
+            onSelect={(_, row) => choices.choose(step.name, row)}
+            onClear={MandatorySign ? undefined : () => choices.drop(step.name)}
+          />
+        )}
+      </View>
+    );
+  });

@@ -1,14 +1,15 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, Keyboard, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
-import { Icon } from '../Icon';
+import { FlatList, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { PopupLayer } from '../Popup';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
-import { box, Field } from './Field';
+import { box } from './Field';
+import { ButtonItem, PickerField, type PickerLooks } from './PickerField';
 
-export interface DropdownProps<Row> {
+export { ButtonItem } from './PickerField';
+
+export interface DropdownProps<Row> extends PickerLooks {
   options: Row[];
-  /** The prompt: it names the field, and stands in it before a choice. */
-  defaultValue: string;
   /** The chosen row: the choice belongs to the screen. */
   value?: Row | null;
   /** How a row reads, in the list and in the field. */
@@ -19,12 +20,6 @@ export interface DropdownProps<Row> {
   /** Drawings of a row and of the field's text, where `label` doesn't say enough. */
   renderRow?: (row: Row, index: number, highlighted: boolean) => ReactNode;
   renderButtonText?: (row: Row) => ReactNode;
-  MandatorySign?: number | boolean;
-  borderColor?: string;
-  /** The rows are on their way. */
-  loading?: boolean;
-  /** The rows didn't come: a press on the field asks for them again. */
-  onRetry?: () => void;
 }
 
 interface Looks {
@@ -47,19 +42,17 @@ export function Dropdown<Row>({
   onClear,
   renderRow = (row) => <RowItem rowItemName={label(row)} />,
   renderButtonText = (row) => <ButtonItem buttonItemName={label(row)} />,
-  MandatorySign,
   disabled = false,
-  borderColor = box.borderColor,
-  loading,
-  onRetry,
   listBorderColor = box.borderColor,
-  height = box.height,
+  height,
   rowHeight = 50,
   rowsShown = 4,
+  ...looks
 }: DropdownProps<Row> & Looks) {
   const { height: windowHeight } = useScreen();
   const field = useRef<View>(null);
-  const [place, setPlace] = useState<{ left: number; top: number; width: number } | null>(null);
+  const [place, setPlace] = useState({ left: 0, top: 0, width: 0 });
+  const [open, setOpen] = useState(false);
   const listHeight = Math.min(options.length + (onClear ? 1 : 0), rowsShown) * rowHeight + 2;
 
   const unfold = () =>
@@ -67,8 +60,9 @@ export function Dropdown<Row>({
       const below = top + tall;
       const fits = below + listHeight <= windowHeight;
       setPlace({ left: left + 2, width: width - 4, top: fits ? below : Math.max(0, top - listHeight) });
+      setOpen(true);
     });
-  const open = () => {
+  const show = () => {
     if (!Keyboard.isVisible()) return unfold();
     // The form moves when the keyboard goes.
     const gone = Keyboard.addListener('keyboardDidHide', () => {
@@ -77,7 +71,7 @@ export function Dropdown<Row>({
     });
     Keyboard.dismiss();
   };
-  const close = () => setPlace(null);
+  const close = () => setOpen(false);
 
   const option = (chosen: boolean, choose: () => void, content: ReactNode) => (
     <Pressable
@@ -94,28 +88,20 @@ export function Dropdown<Row>({
   );
 
   return (
-    <Field star={MandatorySign}>
-      <Pressable
+    <>
+      <PickerField
+        {...looks}
         ref={field}
-        onPress={onRetry ?? open}
-        disabled={disabled && !onRetry}
-        role="combobox"
-        aria-label={defaultValue}
-        aria-expanded={!!place}
-        accessibilityValue={value == null ? undefined : { text: label(value) }}
-        style={[styles.field, { borderColor, height }, disabled && styles.disabled]}
+        defaultValue={defaultValue}
+        value={value == null ? undefined : label(value)}
+        open={open}
+        onOpen={show}
+        disabled={disabled}
+        height={height}
       >
-        {value == null ? <ButtonItem buttonItemName={defaultValue} /> : renderButtonText(value)}
-      </Pressable>
-      <View style={[styles.arrow, { height }]}>
-        {loading ? (
-          <ActivityIndicator size="small" color={theme.main} aria-label="Loading" />
-        ) : (
-          <Icon name={onRetry ? 'refresh-cw' : 'chevron-down'} size={18} color={theme.faint} />
-        )}
-      </View>
-      <Modal transparent visible={!!place} animationType="fade" onRequestClose={close} statusBarTranslucent>
-        <Pressable style={StyleSheet.absoluteFill} onPress={close} focusable={false} aria-hidden />
+        {value != null && renderButtonText(value)}
+      </PickerField>
+      <PopupLayer visible={open} label={defaultValue} onBack={close} onBeside={close} clear>
         <FlatList
           role={'listbox' as 'list'} // the types lack it
           aria-label={defaultValue}
@@ -130,8 +116,8 @@ export function Dropdown<Row>({
             option(item === value, () => onSelect(index, item), renderRow(item, index, item === value))
           }
         />
-      </Modal>
-    </Field>
+      </PopupLayer>
+    </>
   );
 }
 
@@ -147,16 +133,6 @@ export function RowItem({ rowItemName }: { rowItemName: string }) {
   );
 }
 
-/** The text of the closed field. */
-export function ButtonItem({ buttonItemName }: { buttonItemName: string }) {
-  const { scale } = useScreen();
-  return (
-    <Text style={[styles.buttonText, { fontSize: scale(12) }]} numberOfLines={2}>
-      {buttonItemName}
-    </Text>
-  );
-}
-
 /** The picker of the forms: it can't be opened before it has rows. */
 export const FormDropdown = <Row,>(props: DropdownProps<Row>) => (
   <Dropdown {...props} disabled={props.options.length === 0} />
@@ -168,9 +144,6 @@ export const VirtualClassDropdown = <Row,>(props: DropdownProps<Row> & { disable
 );
 
 const styles = StyleSheet.create({
-  field: { ...box, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30 },
-  disabled: { opacity: 0.55, backgroundColor: theme.line },
-  arrow: { position: 'absolute', right: 12, justifyContent: 'center', pointerEvents: 'none' },
   list: {
     position: 'absolute',
     flexGrow: 0,
@@ -189,5 +162,4 @@ const styles = StyleSheet.create({
     borderBottomColor: theme.line,
   },
   rowText: { color: theme.text, textAlign: 'center' },
-  buttonText: { color: theme.text, fontWeight: '500', textAlign: 'center' },
 });

@@ -1,6 +1,6 @@
 import { resizedUrl } from '@/core/settings';
-import { cardRows, dateBubble } from '@/ui/cardRows';
-import { type AcademicItemRecord, itemDetails, semesterOf } from '../items/items';
+import { type CardLine, TimelineCard } from '@/ui/TimelineCard';
+import { type AcademicItemRecord, itemDetails } from '../items/items';
 
 interface LessonPlanItem extends AcademicItemRecord {
   lecture_code: string;
@@ -30,25 +30,30 @@ export function planOf(row: {
   } as LessonPlan;
 }
 
-/** The card of a plan in the lists of staff; a plan without topics has none. */
-export const planCard = (plan: LessonPlan) =>
-  plan.items.length
-    ? {
-        ...dateBubble(plan.created_at),
-        ...cardRows(
-          ['LISTITEM_LECTURETOPIC_TEXT', plan.topics],
-          ['LISTITEM_LECTURECODE_TEXT', plan.codes],
-          ['LISTITEM_SUBJECT_TEXT', plan.SubjectRef.subject_name],
-          ['LISTITEM_CLASS_TEXT', plan.ClassRef.class_name],
-          ['LISTITEM_SECTION_TEXT', plan.SectionRef.section_name],
-          ['SEMESTER', semesterOf(plan)],
-        ),
-      }
-    : null;
+interface Card {
+  plan: LessonPlan;
+  more: CardLine[];
+  onPress: () => void;
+}
+
+/** The card of a plan; a plan without topics has none. */
+export const PlanCard = ({ plan, more, onPress }: Card) =>
+  plan.items.length > 0 && (
+    <TimelineCard
+      date={plan.created_at}
+      lines={[
+        ['LISTITEM_LECTURETOPIC_TEXT', plan.topics],
+        ['LISTITEM_LECTURECODE_TEXT', plan.codes],
+        ['LISTITEM_SUBJECT_TEXT', plan.SubjectRef?.subject_name],
+        ...more,
+      ]}
+      onPress={onPress}
+    />
+  );
 
 /** What the detail screen is handed of a plan. The teacher's picture is stored by its name. */
 export const planDetails = (plan: LessonPlan) => {
-  const picture = plan.EmployeeRef.employee_image;
+  const picture = plan.EmployeeRef?.employee_image;
   return {
     ...itemDetails(plan),
     Title: plan.topics,

@@ -1,0 +1,107 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type Choices, pickLists, useChoices } from '@/core/choices';
+import type { Id } from '@/core/login';
+import { askPage, pagination, studentQuery } from '@/core/pages';
+import { type PickList, tells } from '@/core/pickList';
+import { scenes, useScene } from '@/core/scenes';
+import { byStatus } from '@/core/server';
+import { usePagedList } from '@/core/usePagedList';
+import { usePermissions } from '@/core/usePermissions';
+import { useWhose } from '@/core/whose';
+import { t } from '@/i18n';
+import { showAlert } from '@/platform/alerts';
+import { FormDropdown } from '@/ui/form/Dropdown';
+import { PagedRows } from '@/ui/PagedRows';
+import { Gate } from '@/ui/Tabs';
+import { useTitleBar } from '@/ui/TitleBar';
+import type { AcademicDetailParams } from './AcademicItemDetailScreen';
+import { type AcademicItemRecord, itemDetails, semesterOf, withFolder } from './items';
+
+interface Props<Row extends AcademicItemRecord> {
+  title: string;
+  /** The module's keyword: its name with "_Show" opens the list. */
+  keyword: string;
+  path: string;
+  /** Offers the subjects of the section, to see one subject alone. */
+  bySubject?: boolean;
+  /** Makes a row out of what the server sends. */
+  read?: (row: any) => Row;
+  /** Who asks isn't named beside the query. */
+  unsigned?: boolean;
+  renderItem: (row: Row, open: () => void) => ReactElement | null;
+  details: (row: Row) => AcademicDetailParams;
+}
+
+/** What has been posted to a class, for its students and their parents. */
+export function ClassItemList<Row extends AcademicItemRecord = AcademicItemRecord>(props: Props<Row>) {
+  const { title, keyword, path, bySubject, read = withFolder as any, unsigned, renderItem, details } = props;
+  const whose = useWhose();
+  const { back } = useScene();
+  useTitleBar({ title });
+  const permission = usePermissions(keyword, { onFailure: (text) => showAlert({ text }) });
+  const list = usePagedList<Row, Id>(
+    (pages, subject_id) =>
+      askPage(
+        {
+          path,
+          json: {
+            filter: { subject_id },
+            ...(unsigned ? {} : { id: whose.user_id, login_type: 'Student' }),
+            pagination: pagination(pages),
+            query: studentQuery(whose),
+            search: '',
+          },
+        },
+        { read, onRefusal: back },
+      ),
+    '',
+  );
+  const subjects = useChoices(bySubject ? { subject: SUBJECTS } : {}, whose);
+  const open = (row: Row) =>
+    scenes.open('academyDetails', { header: title, semester: semesterOf(row), ...itemDetails(row), ...details(row) });
+  return (
+    <Gate
+      permission={permission.of(`${keyword}_Show`)}
+      render={() => (
+        <PagedRows
+          list={list}
+          head={bySubject && <SubjectPicker choices={subjects} onChoose={list.start} />}
+          renderItem={(row) => renderItem(row, () => open(row))}
+        />
+      )}
+    />
+  );
+}
+
+/** Every subject of the student's section. */
+const SUBJECTS: PickList = {
+  ...pickLists.subjects,
+  form: ['class_id', 'section_id', 'academic_year_id', 'institute_id'],
+  accepts: byStatus,
+  tell: tells.all,
+};
+
+interface Picker {
+  choices: Choices;
+  onChoose: (subject: Id) => void;
+}
+
+const SubjectPicker = ({ choices, onChoose }: Picker) => (
+  <View style={styles.picker}>
+    <FormDropdown
+      options={choices.lists.subject ?? []}
+      defaultValue={t('PICKER_SELECT_SUBJECT')}
+      value={choices.chosen.subject}
+      label={(row) => row.SubjectRef?.subject_name ?? '-'}
+      loading={!!choices.loading}
+      onRetry={choices.failed ? choices.retry : undefined}
+      onSelect={(_, row) => {
+        choices.choose('subject', row);
+        onChoose(row.subject_id);
+      }}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ picker: { paddingHorizontal: 17, paddingTop: 6 } });

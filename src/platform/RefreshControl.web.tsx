@@ -1,0 +1,89 @@
+import Feather from '@expo/vector-icons/Feather';
+import { cloneElement, type ReactElement, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  type GestureResponderEvent,
+  Pressable,
+  type RefreshControlProps,
+  StyleSheet,
+  View,
+} from 'react-native';
+
+/** How far a list must be pulled. */
+const FAR = 60;
+
+const mouse = window.matchMedia('(any-hover: hover)').matches;
+
+interface Props extends RefreshControlProps {
+  /** The list around which this stands. */
+  children?: ReactElement<{ style: unknown }>;
+}
+
+/**
+ * A browser has no pull to refresh for a part of its page: here a finger pulls a list down as on a phone. For a mouse and a
+ * keyboard a small button in its head does the same.
+ */
+export function RefreshControl({ refreshing, onRefresh, tintColor, style, children }: Props) {
+  const around = useRef<View>(null);
+  const from = useRef<{ pageX: number; pageY: number }>(null);
+  const [pulled, setPulled] = useState(0);
+
+  const begin = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
+    const list = (around.current as unknown as HTMLElement).lastElementChild;
+    from.current = !refreshing && list?.scrollTop === 0 ? touches[0]! : null;
+  };
+  const pull = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
+    if (!from.current) return;
+    const down = touches[0]!.pageY - from.current.pageY;
+    if (!pulled && Math.abs(touches[0]!.pageX - from.current.pageX) > down) from.current = null;
+    else setPulled(Math.max(0, Math.min(down / 2, FAR)));
+  };
+  const end = () => {
+    from.current = null;
+    setPulled(0);
+    if (pulled === FAR) onRefresh?.();
+  };
+  const low = refreshing ? FAR : pulled;
+  return (
+    <View ref={around} style={style} onTouchStart={begin} onTouchMove={pull} onTouchEnd={end} onTouchCancel={end}>
+      {low > 0 && (
+        <View style={[styles.disc, { top: low - 44, opacity: low / FAR }]}>
+          {refreshing ? (
+            <ActivityIndicator color={tintColor} aria-label="Loading" />
+          ) : (
+            <Feather name="arrow-down" size={20} color={tintColor as string} aria-hidden />
+          )}
+        </View>
+      )}
+      {mouse && (
+        <Pressable
+          onPress={() => !refreshing && onRefresh?.()}
+          role="button"
+          aria-label="Refresh"
+          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        >
+          <Feather name="refresh-cw" size={16} color={tintColor as string} aria-hidden />
+        </Pressable>
+      )}
+      {/* Else some browsers load the page again. */}
+      {children && cloneElement(children, { style: [children.props.style, { overscrollBehaviorY: 'contain' }] })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  disc: {
+    position: 'absolute',
+    zIndex: 1,
+    alignSelf: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'white',
+    boxShadow: '0 1px 4px rgba(0,0,0,0.3)',
+  },
+  button: { alignSelf: 'flex-end', paddingHorizontal: 14, paddingVertical: 8 },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,2 @@
+/** Phones read keys and write from right to left by themselves. */
+export const startPage = () => {};

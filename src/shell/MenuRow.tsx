@@ -1,0 +1,35 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { Icon, type IconName } from '@/ui/Icon';
+import { theme } from '@/ui/theme';
+
+/** One line of a screen that leads to others. */
+export const MenuRow = ({
+  text,
+  icon = 'chevron-right',
+  onPress,
+}: {
+  text: string;
+  icon?: IconName;
+  onPress: () => void;
+}) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
+    <Text style={styles.text}>{text}</Text>
+    <Icon name={icon} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: 56,
+    paddingHorizontal: 18,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.line,
+    backgroundColor: theme.card,
+  },
+  pressed: { backgroundColor: theme.page },
+  text: { flexShrink: 1, color: theme.main, fontSize: 16 },
+});

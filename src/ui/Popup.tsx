@@ -1,0 +1,124 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import {
+  KeyboardAvoidingView,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { onHardwareBack } from '@/platform/back';
+import { Icon } from './Icon';
+import { theme } from './theme';
+import { useScreen } from './useScreen';
+
+interface LayerProps {
+  visible?: boolean;
+  /** What it is called, for people who hear the screen. */
+  label: string;
+  /** What the Back button does, and Escape. */
+  onBack: () => void;
+  /** What a press beside its content does. */
+  onBeside?: () => void;
+  slide?: boolean;
+  /** Where its content stands: in the middle unless given. */
+  place?: StyleProp<ViewStyle>;
+  /** Leaves what lies under it as bright as it is. */
+  clear?: boolean;
+  children: ReactNode;
+}
+
+/** Lies over the whole window and keeps everything under it out of reach. Every popup stands on one. */
+export function PopupLayer({ visible = true, label, onBack, onBeside, slide, place, clear, children }: LayerProps) {
+  const back = useEffectEvent(() => {
+    onBack();
+    return true;
+  });
+  useEffect(() => (visible ? onHardwareBack(back, true) : undefined), [visible]);
+  return (
+    <Modal
+      transparent
+      visible={visible}
+      animationType={slide ? 'slide' : 'fade'}
+      onRequestClose={onBack}
+      statusBarTranslucent
+      aria-label={label}
+    >
+      <Pressable
+        onPress={onBeside}
+        focusable={false}
+        aria-hidden
+        style={[StyleSheet.absoluteFill, !clear && styles.veil]}
+      />
+      <KeyboardAvoidingView behavior="padding" style={[styles.page, place]}>
+        {children}
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+interface CardProps {
+  /** What stands in the bar over its content. */
+  bar: ReactNode;
+  /** Its size, where the content doesn't give it. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+export function PopupCard({ bar, style, children }: CardProps) {
+  const { scale } = useScreen();
+  return (
+    <View style={[styles.card, { width: scale(300) }, style]}>
+      <View style={[styles.bar, { minHeight: scale(50) }]}>{bar}</View>
+      {children}
+    </View>
+  );
+}
+
+interface Props extends Omit<CardProps, 'bar'> {
+  visible: boolean;
+  title: string;
+  onClose: () => void;
+  /** Only its close button closes it. */
+  firm?: boolean;
+}
+
+/** A card over the scene, under a bar with its title and a button that closes it. */
+export function Popup({ visible, title, onClose, firm, ...card }: Props) {
+  const { scale } = useScreen();
+  const leave = firm ? () => {} : onClose;
+  return (
+    <PopupLayer visible={visible} label={title} onBack={leave} onBeside={leave} slide>
+      <PopupCard
+        {...card}
+        bar={
+          <>
+            <Text style={[styles.title, { fontSize: scale(16) }]} role="heading">
+              {title}
+            </Text>
+            <Pressable onPress={onClose} role="button" aria-label="Close" hitSlop={12}>
+              <Icon name="x" color="white" />
+            </Pressable>
+          </>
+        }
+      />
+    </PopupLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { backgroundColor: 'rgba(0,0,0,0.4)' },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16, pointerEvents: 'box-none' },
+  card: { maxWidth: '100%', maxHeight: '100%', borderRadius: 10, overflow: 'hidden', backgroundColor: theme.card },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 16,
+    backgroundColor: theme.main,
+  },
+  title: { flexShrink: 1, color: 'white', fontWeight: '700' },
+});

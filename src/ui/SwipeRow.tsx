@@ -1,0 +1,94 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { type NativeSyntheticEvent, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Icon, type IconName } from './Icon';
+import { keepSwipes } from './keepSwipes';
+import { theme } from './theme';
+import { useScreen } from './useScreen';
+
+const WIDTH = 140;
+
+export interface RowAction {
+  text: string;
+  icon: IconName;
+  colour: string;
+  onPress: () => void;
+}
+
+interface Props {
+  /** Without any, the row can't be pulled aside. */
+  actions: RowAction[];
+  children: ReactNode;
+}
+
+/**
+ * A row that is pulled aside for its actions. Its arrow does the same, for a mouse, a keyboard and people who hear the
+ * screen. In a list it takes the record's id for its key: an open row isn't used again for another record.
+ */
+export function SwipeRow({ actions, children }: Props) {
+  const screen = useScreen();
+  const row = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(screen.width);
+  const [open, setOpen] = useState(false);
+  const reach = actions.length * WIDTH;
+  const pull = (to: boolean) => row.current?.scrollTo({ x: to ? reach : 0 });
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<{ contentOffset: { x: number } }>) =>
+    setOpen(nativeEvent.contentOffset.x > reach / 2);
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      scrollEnabled={reach > 0}
+      showsHorizontalScrollIndicator={false}
+      pagingEnabled // phones go by the offsets
+      snapToOffsets={[0, reach]}
+      bounces={false}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onScroll={follow}
+      scrollEventThrottle={50}
+      {...keepSwipes}
+    >
+      <View style={[styles.row, { width }]}>
+        <View style={styles.content}>{children}</View>
+        {reach > 0 && (
+          <Pressable
+            role="button"
+            aria-label="Actions"
+            aria-expanded={open}
+            hitSlop={8}
+            onPress={() => pull(!open)}
+            style={styles.arrow}
+          >
+            <Icon name={open ? 'chevron-left' : 'chevron-right'} size={screen.scale(20)} color={theme.faint} />
+          </Pressable>
+        )}
+      </View>
+      {/* `inert`, which the types lack, keeps a browser's focus out of what can't be seen. */}
+      <View style={styles.actions} aria-hidden={!open} {...{ inert: !open }}>
+        {actions.map(({ text, icon, colour, onPress }) => (
+          <Pressable
+            key={text}
+            role="button"
+            onPress={() => {
+              pull(false);
+              onPress();
+            }}
+            style={({ pressed }) => [styles.action, { backgroundColor: colour }, pressed && styles.pressed]}
+          >
+            <Icon name={icon} color="white" />
+            <Text style={styles.text}>{text}</Text>
+          </Pressable>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  content: { flex: 1 },
+  arrow: { width: 36, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  actions: { flexDirection: 'row', flexGrow: 1 },
+  action: { width: WIDTH, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  pressed: { opacity: 0.8 },
+  text: { color: 'white', fontSize: 18, fontWeight: '600' },
+});

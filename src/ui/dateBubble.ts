@@ -1,0 +1,8 @@
+import dayjs from 'dayjs';
+
+/** The three lines of a date bubble. */
+export function dateBubble(date: string | undefined) {
+  const at = dayjs(date || null);
+  if (!at.isValid()) return { day: '-', month: '', year: '' };
+  return { day: at.format('DD'), month: at.format('MMM'), year: at.format('YYYY') };
+}

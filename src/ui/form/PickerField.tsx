@@ -1,0 +1,86 @@
+import type { ReactNode, Ref } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Icon } from '../Icon';
+import { theme } from '../theme';
+import { useScreen } from '../useScreen';
+import { box, Field } from './Field';
+
+/** What every picker can be told about its field. */
+export interface PickerLooks {
+  /** The prompt: it names the field, and stands in it before a choice. */
+  defaultValue: string;
+  /** The field must be filled. */
+  MandatorySign?: boolean;
+  borderColor?: string;
+  /** The rows are on their way. */
+  loading?: boolean;
+  /** The rows didn't come: a press on the field asks for them again. */
+  onRetry?: () => void;
+}
+
+interface Props extends PickerLooks {
+  ref?: Ref<View>;
+  /** What is chosen, as people hear it. */
+  value?: string;
+  /** What is chosen, as it is drawn. */
+  children?: ReactNode;
+  open: boolean;
+  onOpen: () => void;
+  disabled: boolean;
+  height?: number;
+}
+
+/** The closed field of a picker. It grows with what is chosen. */
+export const PickerField = ({
+  ref,
+  defaultValue,
+  MandatorySign,
+  borderColor = box.borderColor,
+  loading,
+  onRetry,
+  value,
+  children,
+  open,
+  onOpen,
+  disabled,
+  height = box.height,
+}: Props) => (
+  <Field star={MandatorySign}>
+    <Pressable
+      ref={ref}
+      onPress={onRetry ?? onOpen}
+      disabled={disabled && !onRetry}
+      role="combobox"
+      aria-label={defaultValue}
+      aria-expanded={open}
+      accessibilityValue={value === undefined ? undefined : { text: value }}
+      style={[styles.field, { borderColor, minHeight: height }, disabled && styles.disabled]}
+    >
+      {value === undefined ? <ButtonItem buttonItemName={defaultValue} /> : children}
+    </Pressable>
+    <View style={styles.arrow}>
+      {loading ? (
+        <ActivityIndicator size="small" color={theme.main} aria-label="Loading" />
+      ) : (
+        <Icon name={onRetry ? 'refresh-cw' : 'chevron-down'} size={18} color={theme.faint} />
+      )}
+    </View>
+  </Field>
+);
+
+/** The text of the closed field. */
+export function ButtonItem({ buttonItemName, lines = 2 }: { buttonItemName: string; lines?: number }) {
+  const { scale } = useScreen();
+  return (
+    <Text style={[styles.text, { fontSize: scale(12) }]} numberOfLines={lines}>
+      {buttonItemName}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { ...box, height: 'auto', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30 },
+  disabled: { opacity: 0.55, backgroundColor: theme.line },
+  arrow: { position: 'absolute', right: 12, top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
+  text: { color: theme.text, fontWeight: '500', textAlign: 'center' },
+});

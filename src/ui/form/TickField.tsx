@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { ButtonItem, PickerField, type PickerLooks } from './PickerField';
+import { TickDialog } from './TickDialog';
+
+interface Props<Row> extends PickerLooks {
+  options: Row[];
+  /** The chosen rows, in the order of ticking. */
+  value?: Row[];
+  label: (row: Row) => string;
+  /** What the field says of them; their labels unless given. */
+  summary?: (rows: Row[]) => string;
+  onSelect: (rows: Row[]) => void;
+}
+
+/** A field that opens a list to tick several rows in. It can't be opened before it has rows. */
+export function TickField<Row>({
+  options,
+  value = [],
+  label,
+  summary = (rows) => rows.map(label).join(', '),
+  onSelect,
+  ...looks
+}: Props<Row>) {
+  const [open, setOpen] = useState(false);
+  const chosen = value.length ? summary(value) : undefined;
+  return (
+    <>
+      <PickerField {...looks} value={chosen} open={open} onOpen={() => setOpen(true)} disabled={!options.length}>
+        <ButtonItem buttonItemName={chosen ?? ''} lines={4} />
+      </PickerField>
+      <TickDialog
+        visible={open}
+        title={looks.defaultValue}
+        rows={options}
+        label={label}
+        chosen={value}
+        onDone={onSelect}
+        onClose={() => setOpen(false)}
+      />
+    </>
+  );
+}

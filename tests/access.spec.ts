@@ -1,0 +1,81 @@
+import AxeBuilder from '@axe-core/playwright';
+import { type Client, expect, test } from './client';
+
+type Step = string | RegExp | ((client: Client) => Promise<unknown>);
+
+/**
+ * Every kind of scene, by who sees it and what leads there: buttons to press, or something else to do. A new scene joins
+ * by a line.
+ */
+const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
+  'sign-in': ['', ({ page }) => page.getByLabel('USERNAME').waitFor()],
+  'forgotten password': ['', ({ page }) => page.getByText('Forgot Password ?').click()],
+  'dashboard of a parent': ['parent'],
+  'dashboard of an administrator': ['admin'],
+  drawer: ['teacher', 'Menu'],
+  'further screens': ['teacher', 'Menu', 'View More'],
+  settings: ['teacher', 'Menu', 'Settings', 'Select Language'],
+  profile: ['teacher', 'Profile'],
+  notifications: ['teacher', /^Notifications/],
+  'notifications of a kind': ['teacher', /^Notifications/, 'CIRCULAR (1)'],
+  'a notification': [
+    'student',
+    (client) => client.openScene('notificationView', { typenew: 'Event', title: 'Open day' }),
+  ],
+  calendar: ['student', 'Attendance'],
+  guardians: ['student', (client) => client.openScene('guardian', { title: 'Parents' })],
+  guardian: ['student', (client) => client.openScene('guardian', { title: 'Parents' }), /Mother/],
+  'picture viewer': ['student', (client) => client.openScene('imageview', { image: 'resize/200x200/a/Map.png' })],
+  'document viewer': ['student', (client) => client.openScene('pdfviewer', { document: 'resize/200x200/a/Plan.pdf' })],
+  'academic menu': ['principal', 'Academic'],
+  'attendance chart': [
+    'principal',
+    'Attendance Reports',
+    async (client) => {
+      const row = { class_name: 10, section_name: 'A', total_per: 66.67, total_absent_per: 33.33 };
+      client.school.next('api/studentattendance/getdepartmentwiserpt', {
+        reply: { success: 1, lastMainArr: Array(9).fill(row) },
+      });
+      await client.press('SUBMIT');
+      await client.page.getByText('66.67').first().waitFor();
+    },
+  ],
+  help: ['student', (client) => client.openScene('faq')],
+};
+
+/** Runs in the page: texts and pictures that a side of the window cuts off, and what is too small to be read. */
+function faults() {
+  const found: string[] = [];
+  const scrolls = (one: Element | null): boolean =>
+    !!one &&
+    ((one.scrollWidth > one.clientWidth && getComputedStyle(one).overflowX === 'auto') || scrolls(one.parentElement));
+  for (const one of document.querySelectorAll<HTMLElement>('[dir], input, textarea, img')) {
+    const { left, right, width } = one.getBoundingClientRect();
+    const shown = width > 0 && right > 0 && left < innerWidth && !one.closest('[inert], [aria-hidden=true]');
+    // A long text that runs by has a transform of its own.
+    if (!shown || one.style.transform) continue;
+    const name = `"${one.textContent || one.ariaLabel || one.tagName}"`;
+    if ((left < -1 || right > innerWidth + 1) && !scrolls(one)) found.push(`${name} is cut off`);
+    if (one.matches('[dir]') && Number.parseFloat(getComputedStyle(one).fontSize) < 11) found.push(`${name} is tiny`);
+  }
+  if (document.documentElement.scrollWidth > screen.width) found.push('The page is wider than its window');
+  return found;
+}
+
+for (const [name, [username, ...steps]] of Object.entries(SCENES))
+  test(`${name}: for every eye, hand and ear, also on a small phone`, async ({ client, page }) => {
+    await (username ? client.signIn(username) : client.open());
+    for (const step of steps) await (typeof step === 'function' ? step(client) : client.press(step));
+    await page.waitForLoadState('networkidle');
+    for (const width of [390, 320]) {
+      await page.setViewportSize({ width, height: 640 });
+      await expect.soft.poll(() => page.evaluate(faults), `${width} wide`).toEqual([]);
+    }
+    const { violations } = await new AxeBuilder({ page }).analyze();
+    const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+    expect(
+      serious.flatMap(({ id, nodes }) =>
+        nodes.map(({ html, any }) => `${id}: ${html.slice(0, 200)} ${any[0]?.message}`),
+      ),
+    ).toEqual([]);
+  });

@@ -1,0 +1,73 @@
+import { execFileSync } from 'node:child_process';
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { type School, startSchool } from '../school/server';
+import { expect, test } from './client';
+
+/** Shared pieces on a page of their own: see kit/page.tsx. */
+test.describe.configure({ mode: 'default' });
+test.use({ viewport: { width: 320, height: 640 } });
+
+const site = 'dist/kit';
+let kit: School;
+test.beforeAll(async () => {
+  mkdirSync(site, { recursive: true });
+  const bundle = ['--entry-file', 'tests/kit/page.tsx', '--bundle-output', `${site}/kit.js`, '--assets-dest', site];
+  execFileSync('npx', ['expo', 'export:embed', '--platform', 'web', '--dev', 'false', ...bundle], {
+    env: { ...process.env, CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
+  });
+  writeFileSync(
+    `${site}/index.html`,
+    '<!DOCTYPE html><title>Kit</title><style>html, body, #root { height: 100%; margin: 0; overflow: hidden } #root { display: flex }</style><div id="root"></div><script src="/kit.js"></script>',
+  );
+  kit = await startSchool({ site });
+});
+test.afterAll(() => kit.stop());
+test.beforeEach(async ({ page }) => {
+  await page.clock.install();
+  await page.goto(kit.url);
+});
+
+test('several rows are ticked in a list; only Done counts', async ({ client, page }) => {
+  const field = page.getByRole('combobox', { name: 'Select Student' });
+  const tick = (name: string) => page.getByRole('checkbox', { name, exact: true }).click();
+  await page.getByRole('tab', { name: 'Meeting' }).click();
+  await client.choose({ 'Select Section': 'A' });
+  await field.click();
+  await tick('Pupil 3 Berg');
+  await tick('Pupil 1 Berg');
+  await client.press('Done');
+  await expect(field).toHaveText('Pupil 3 Berg, Pupil 1 Berg');
+  await expect(page.getByText('[3,1]')).toBeVisible();
+
+  await field.click();
+  await tick('Unselect All');
+  await tick('Pupil 7 Berg');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByText('[3,1]')).toBeVisible();
+
+  await field.click();
+  await tick('Unselect All');
+  await tick('Select All');
+  await client.press('Done');
+  await expect(page.getByText(/^\[1,2,3,.*,60\]$/)).toBeVisible();
+});
+
+test('a row is pulled aside for its actions, by finger and by keyboard; its tab stays', async ({ client, page }) => {
+  await client.swipe(250, 230, 200, 160, 110, 60);
+  const approve = page.getByRole('button', { name: 'Approve' });
+  await expect(approve).toBeInViewport({ ratio: 1 });
+  await approve.click();
+  await expect(page.getByText(/^Yes \d$/)).toBeVisible();
+  await expect(approve).toHaveCount(0); // closed again
+
+  const rows = page.getByRole('button', { name: 'Actions' });
+  await rows.first().focus();
+  for (const key of ['Enter', 'Tab', 'Tab', 'Enter']) {
+    await page.keyboard.press(key);
+    await page.waitForTimeout(500);
+  }
+  await expect(page.getByText('No 1')).toBeVisible();
+  // A locked row has nothing to pull for.
+  await expect(rows.nth(1)).toHaveAttribute('aria-expanded', 'false');
+});

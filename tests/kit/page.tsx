@@ -1,0 +1,67 @@
+import { registerRootComponent } from 'expo';
+import { useState } from 'react';
+import { FlatList, Text, View } from 'react-native';
+import { useChoices } from '@/core/choices';
+import { startPage } from '@/platform/page';
+import { FactCard } from '@/ui/Facts';
+import { CascadePickers } from '@/ui/form/CascadePickers';
+import { SwipeRow } from '@/ui/SwipeRow';
+import { Tabs } from '@/ui/Tabs';
+
+/** Shared pieces that no screen uses yet, as a screen would use them. */
+const names = Array.from({ length: 60 }, (_, at) => ({ id: at + 1, first_name: `Pupil ${at + 1}`, last_name: 'Berg' }));
+
+function Meeting() {
+  const choices = useChoices(
+    {
+      section: async () => ({ rows: [{ id: 7, section_name: 'A' }] }),
+      student: { from: async () => ({ rows: names }), several: true },
+    },
+    {},
+  );
+  return (
+    <View style={{ padding: 17 }}>
+      <CascadePickers choices={choices} MandatorySign />
+      <Text>{JSON.stringify(choices.filter.student_id)}</Text>
+    </View>
+  );
+}
+
+function Leave() {
+  const [said, say] = useState('');
+  return (
+    <FlatList
+      data={names}
+      ListHeaderComponent={<Text>{said}</Text>}
+      renderItem={({ item }) => (
+        <SwipeRow
+          actions={
+            item.id === 2
+              ? []
+              : [
+                  { text: 'Approve', icon: 'check', colour: 'rgb(0,166,98)', onPress: () => say(`Yes ${item.id}`) },
+                  { text: 'Reject', icon: 'x', colour: 'rgb(242,65,60)', onPress: () => say(`No ${item.id}`) },
+                ]
+          }
+        >
+          <FactCard
+            facts={[
+              ['Student Name', item.first_name],
+              ['Semester', undefined],
+            ]}
+          />
+        </SwipeRow>
+      )}
+    />
+  );
+}
+
+startPage();
+registerRootComponent(() => (
+  <Tabs
+    tabs={[
+      { title: 'Leave', render: () => <Leave /> },
+      { title: 'Meeting', render: () => <Meeting /> },
+    ]}
+  />
+));
