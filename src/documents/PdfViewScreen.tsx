@@ -20,7 +20,7 @@ export default function PdfViewScreen(bag: SceneParams['viewpdf']) {
     bag.idforPdf === 2
       ? [documentName('FEECHALLAN', bag.recieptNumber), challan(bag, school)]
       : [documentName('PAYSLIP', bag.employeecode, bag.payslipDate), payslip(bag)];
-  const html = paper(body);
+  const html = paper(bag.title, body);
   const save = () => run(() => keepDocument(() => savePdf(html, name)));
   useTitleBar({ title: bag.title, right: [{ label: 'Save document', icon: 'paperclip', onPress: save }] });
   return (

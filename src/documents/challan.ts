@@ -49,7 +49,7 @@ export interface ReceiptPrintParams {
 }
 
 /** Fees are counted in whole units. A late fee or a concession that is missing counts as nothing. */
-export function challanSums({ FeeDetails, Result, LATEFEECHARGES, FeeScholarship }: Partial<ReceiptPrintParams>) {
+function challanSums({ FeeDetails, Result, LATEFEECHARGES, FeeScholarship }: ReceiptPrintParams) {
   const fees = FeeDetails?.length
     ? FeeDetails.reduce((sum, { fee_amount }) => sum + wholeNumber(fee_amount), 0)
     : wholeNumber(Result);

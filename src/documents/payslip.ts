@@ -17,7 +17,7 @@ export interface PayslipViewParams {
   designation?: string;
   PresentDay?: Value;
   workingDays?: Value;
-  /** The first four of the employee's salary items; "-" for none. The names of their fields tell other items. */
+  /** The first four of the employee's salary items; "-" for none. Don't trust their names: `items` pairs them. */
   basicSalaryEarning?: Value;
   houserentAllowenceName?: string;
   conveyance?: Value;

@@ -33,10 +33,7 @@ async function print(path: string) {
 }
 
 /** People choose in the browser's dialog whether the page becomes a file, and where. */
-export async function savePdf(html: string, name: string): Promise<string | undefined> {
-  await print(await makePdf(html, name));
-  return undefined;
-}
+export const savePdf = async (html: string, name: string) => print(await makePdf(html, name));
 
 export const printFile = (path: string) => print(path).catch(() => {});
 

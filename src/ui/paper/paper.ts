@@ -36,7 +36,7 @@ dl div { break-inside: avoid }
 .amounts dd, b { flex: none }
 .total { padding-top: 9px; border-top: 1px solid ${theme.main}; font-weight: 600 }
 .sum, .due .total { padding: 14px 18px; border: 1px solid ${theme.main}; border-radius: 6px; font-weight: 400 }
-.sum, .due :first-child .total { background: ${theme.main}; color: white }
+.sum, .due > :first-child .total { background: ${theme.main}; color: white }
 .sum b, .due b { font-size: 21px }
 .signatures { padding-top: 64px; color: ${theme.faint}; font-size: 12px }
 .signatures p { padding-top: 6px; border-top: 1px solid ${theme.faint} }
@@ -59,11 +59,12 @@ dl div { break-inside: avoid }
 }`;
 
 /** A whole page around its body. No script runs in it, wherever it is shown or printed. */
-export const paper = (body: Markup) =>
+export const paper = (title: string, body: Markup) =>
   html`<!DOCTYPE html>
 <html lang="en">
 <head>
 <meta charset="utf-8">
+<title>${title}</title>
 <meta name="viewport" content="width=device-width">
 <meta http-equiv="Content-Security-Policy" content="script-src 'none'">
 <style>${new Markup(look())}</style>
