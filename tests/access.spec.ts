@@ -1,7 +1,19 @@
 import AxeBuilder from '@axe-core/playwright';
+import { postSamples } from '../school/samples';
 import { type Client, expect, test } from './client';
 
 type Step = string | RegExp | ((client: Client) => Promise<unknown>);
+
+const withSamples = async ({ school }: Client) => postSamples(school.world, school.url);
+
+/** Something posted, of which nothing but its title is known. */
+const posted = async ({ school }: Client) => {
+  const reply = {
+    success: 1,
+    data: [{ id: 1, title: 'Read chapter four, and write down what the old man says of the sea' }],
+  };
+  for (const path of ['api/homework', 'api/notes']) school.next(path, { reply });
+};
 
 /**
  * Every kind of scene, by who sees it and what leads there: buttons to press, or something else to do. A new scene joins
@@ -10,7 +22,13 @@ type Step = string | RegExp | ((client: Client) => Promise<unknown>);
 const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'sign-in': ['', ({ page }) => page.getByLabel('USERNAME').waitFor()],
   'forgotten password': ['', ({ page }) => page.getByText('Forgot Password ?').click()],
+  'no network': [
+    '',
+    ({ page }) => page.getByLabel('USERNAME').waitFor(),
+    ({ page }) => page.context().setOffline(true),
+  ],
   'dashboard of a parent': ['parent'],
+  'a parent’s children': ['parent', 'Select Sibling'],
   'dashboard of an administrator': ['admin'],
   drawer: ['teacher', 'Menu'],
   'further screens': ['teacher', 'Menu', 'View More'],
@@ -23,12 +41,19 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
     (client) => client.openScene('notificationView', { typenew: 'Event', title: 'Open day' }),
   ],
   calendar: ['student', 'Attendance'],
+  'an open picker': ['teacher', 'Homework', ({ page }) => page.getByRole('combobox').first().click()],
+  'a dialog': ['teacher', 'Notes', 'Video Link'],
+  'an alert': ['teacher', 'Homework', 'SUBMIT'],
   guardians: ['student', (client) => client.openScene('guardian', { title: 'Parents' })],
   guardian: ['student', (client) => client.openScene('guardian', { title: 'Parents' }), /Mother/],
   'picture viewer': ['student', (client) => client.openScene('imageview', { image: 'resize/200x200/a/Map.png' })],
   'document viewer': ['student', (client) => client.openScene('pdfviewer', { document: 'resize/200x200/a/Plan.pdf' })],
   printing: ['teacher', (client) => client.openScene('print', { path: 'blob:pass' })],
   'academic menu': ['principal', 'Academic'],
+  'list of a class': ['student', posted, 'Homework'],
+  'posted item': ['student', posted, 'Homework', /chapter four/],
+  'list of staff': ['principal', posted, 'Academic', 'Notes', (client) => client.wait(1000), 'Viewed by 0'],
+  'filter of a list': ['principal', 'Academic', 'Notes', /^FILTER/, (client) => client.wait(1000)],
   'attendance chart': [
     'principal',
     'Attendance Reports',
@@ -41,6 +66,11 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
       await client.page.getByText('66.67').first().waitFor();
     },
   ],
+  'posted items': ['student', withSamples, 'Homework'],
+  'posted item': ['student', withSamples, 'Homework', ({ page }) => page.getByText('Reading diary').click()],
+  'form with attachments': ['teacher', 'Homework'],
+  'attendance sheet': ['teacher', 'Attendance'],
+  remarks: ['parent', 'Student Remark'],
   help: ['student', (client) => client.openScene('faq')],
 };
 

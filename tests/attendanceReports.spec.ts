@@ -124,7 +124,7 @@ test('a principal sees the shares of a stream, of boys and girls, and of each st
 
   await page.getByRole('tab', { name: 'Monthly' }).click();
   await client.choose({ 'Select Stream/Department': 'Middle School', ...section });
-  await client.press('SUBMIT');
+  await expect(page.getByRole('button', { name: 'SUBMIT' })).toBeDisabled();
   await client.choose({ 'Select Year': '2024', 'Select Month': 'February' });
   await client.press('SUBMIT');
   await expect(bar('30, Present 0, Absent 0')).toBeAttached();

@@ -1,3 +1,4 @@
+import { notificationsIn } from '../school/notifications';
 import { fillMarks } from '../src/core/marks';
 import { expect, pdf, picture, test } from './client';
 
@@ -54,14 +55,19 @@ test('a teacher posts homework; the class, a parent and the principal find it wi
   const [, asParent] = school.asked('api/homework');
   expect(asParent!.fields).toMatchObject({ login_type: 'Student', query: { student_id: 3000, users_id: 9005 } });
 
-  school.world.notifications.find((one) => one.type === 'Homework')!.read_status = 1;
+  notificationsIn(school.world).find((one) => one.type === 'Homework')!.read_status = 1;
   await client.signIn('principal');
   await client.press('Academic');
   await client.press('Class & Homework');
   await page.getByRole('tab', { name: 'Homework' }).click();
   await client.wait(1000);
   await client.press('Viewed by 1');
-  await expect(page.getByRole('dialog')).toContainText('Name : Mira Halden');
+  const viewers = page.getByRole('dialog', { name: 'Viewed By' });
+  await expect(viewers).toContainText('Name : Mira Halden');
+  await page.goBack(); // only its button closes it
+  await expect(viewers).toBeVisible();
+  await client.press('Close');
+  await expect(viewers).toHaveCount(0);
 });
 
 test('an upload that the server does not accept keeps every entry', async ({ client, page, school }) => {

@@ -17,7 +17,7 @@ test.beforeAll(async () => {
   });
   writeFileSync(
     `${site}/index.html`,
-    '<!DOCTYPE html><title>Kit</title><style>html, body, #root { height: 100%; margin: 0; overflow: hidden } #root { display: flex }</style><div id="root"></div><script src="/kit.js"></script>',
+    '<!DOCTYPE html><meta name="viewport" content="width=device-width"><title>Kit</title><style>html, body, #root { height: 100%; margin: 0; overflow: hidden } #root { display: flex }</style><div id="root"></div><script src="/kit.js"></script>',
   );
   kit = await startSchool({ site });
 });
@@ -70,4 +70,32 @@ test('a row is pulled aside for its actions, by finger and by keyboard; its tab 
   await expect(page.getByText('No 1')).toBeVisible();
   // A locked row has nothing to pull for.
   await expect(rows.nth(1)).toHaveAttribute('aria-expanded', 'false');
+});
+
+test('a list grows by a button; its rows change as far as the server lets them, and leave', async ({
+  client,
+  page,
+}) => {
+  await page.getByRole('tab', { name: 'Tasks' }).click();
+  await client.press('Show More');
+  await expect(page.getByText('6 tasks')).toBeVisible();
+  await client.press('Show More');
+  await expect(page.getByRole('button', { name: 'Show More' })).toHaveCount(0);
+
+  const names = page.getByText(/^Task \d$/);
+  await expect(names).toHaveText(['Task 1', 'Task 2', 'Task 3', 'Task 4', 'Task 5', 'Task 6']);
+  const status = page.getByRole('combobox').nth(1);
+  for (const [chosen, then] of [
+    ['Closed', 'Closed'],
+    ['Waiting', 'Closed'],
+  ] as const) {
+    await status.click();
+    await page.getByRole('option', { name: chosen }).click();
+    await expect(status).toHaveText(chosen);
+    await client.wait(1000);
+    await expect(status).toHaveText(then);
+  }
+  await names.first().click();
+  await expect(names).toHaveText(['Task 2', 'Task 3', 'Task 4', 'Task 5', 'Task 6']);
+  await expect(page.getByRole('combobox').first()).toHaveText('Closed');
 });

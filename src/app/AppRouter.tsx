@@ -9,6 +9,7 @@ import { store } from '@/core/store';
 import { WhoseScene, whoseOf } from '@/core/whose';
 import { t } from '@/i18n';
 import { startBackButton } from '@/platform/back';
+import { clip } from '@/platform/clip';
 import { startPage } from '@/platform/page';
 import { entranceScenes } from '@/shell/entrance';
 import { Notices } from '@/ui/Notices';
@@ -80,7 +81,7 @@ export function AppRouter() {
   );
   return (
     <Provider store={store}>
-      <SafeAreaProvider style={styles.window}>
+      <SafeAreaProvider style={clip}>
         <NavigationContainer ref={navigation} documentTitle={{ formatter: () => 'Veltmoor' }}>
           <Stack.Navigator initialRouteName="loading" screenOptions={{ header: SceneTitleBar }}>
             {Object.entries(table).map(([key, { screen: Screen = NotBuiltScreen, title, ownHeader }]) => (
@@ -100,8 +101,4 @@ export function AppRouter() {
   );
 }
 
-const styles = StyleSheet.create({
-  // A phone's browser would lay out everything for the widest picture, and put alerts beside the screen.
-  window: { overflow: 'hidden' },
-  scene: { flex: 1, backgroundColor: theme.page },
-});
+const styles = StyleSheet.create({ scene: { flex: 1, backgroundColor: theme.page } });

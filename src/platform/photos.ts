@@ -3,10 +3,13 @@ import * as ImagePicker from 'expo-image-picker';
 /** A photo as it was chosen, before it is made ready to send. */
 export interface Photo {
   uri: string;
-  width: number;
-  height: number;
+  /** Known at once on phones only. */
+  width?: number;
+  height?: number;
   fileName?: string | null;
 }
+
+export const sizeOf = async ({ width = 0, height = 0 }: Photo) => ({ width, height });
 
 /** Takes a photo; null when the user doesn't, or may not. */
 export async function takePhoto(crop: boolean): Promise<Photo[] | null> {

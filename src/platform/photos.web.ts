@@ -17,21 +17,16 @@ const chooseFiles = (settings: { multiple?: boolean; capture?: string }) =>
     input.click();
   });
 
-/** A file that can't be read as a picture has no size; making it ready fails. */
-async function photoOf(file: File): Promise<Photo> {
-  const { width, height, close } = await createImageBitmap(file).then(
-    (picture) => ({ width: picture.width, height: picture.height, close: () => picture.close() }),
-    () => ({ width: 0, height: 0, close: () => {} }),
-  );
-  close();
-  return { uri: URL.createObjectURL(file), width, height, fileName: file.name };
+/** A file that can't be read as a picture fails. */
+export async function sizeOf({ uri }: Photo) {
+  const picture = await createImageBitmap(await (await fetch(uri)).blob());
+  const { width, height } = picture;
+  picture.close();
+  return { width, height };
 }
 
-async function photosOf(files: File[]) {
-  const photos: Photo[] = [];
-  for (const file of files) photos.push(await photoOf(file));
-  return photos;
-}
+const photosOf = (files: File[]): Photo[] =>
+  files.map((file) => ({ uri: URL.createObjectURL(file), fileName: file.name }));
 
 /** A browser without a camera asks for a file. */
 export const takePhoto = async (_crop: boolean) => photosOf(await chooseFiles({ capture: 'environment' }));

@@ -1,7 +1,7 @@
 import * as DocumentPicker from 'expo-document-picker';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { Platform } from 'react-native';
-import { choosePhotos, type Photo, takePhoto } from './photos';
+import { choosePhotos, type Photo, sizeOf, takePhoto } from './photos';
 
 export type { Photo } from './photos';
 
@@ -24,9 +24,10 @@ export interface PhotoSettings {
 const LARGEST = { width: 720, height: 1280 };
 
 /** A photo as it is sent. Fails for a file that is none. */
-export async function prepared({ uri, width, height }: Photo, quality = 0.8): Promise<PickedFile> {
+export async function prepared(photo: Photo, quality = 0.8): Promise<PickedFile> {
+  const { width, height } = await sizeOf(photo);
   if (!width || !height) throw new Error('Not a picture');
-  const work = ImageManipulator.manipulate(uri);
+  const work = ImageManipulator.manipulate(photo.uri);
   const share = Math.min(LARGEST.width / width, LARGEST.height / height, 1);
   const size = { width: Math.round(width * share), height: Math.round(height * share) };
   if (share < 1) work.resize(size);

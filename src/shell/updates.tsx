@@ -1,8 +1,9 @@
-import { Image, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { fetchScripts } from '@/platform/scriptUpdates';
 import { newerInStore } from '@/platform/storeVersion';
+import { PopupLayer } from '@/ui/Popup';
 import { theme } from '@/ui/theme';
 
 /** The address of the store's page when the store lists a newer version, else null. */
@@ -27,29 +28,26 @@ interface Props {
 
 /** Leads to the store's page of a newer version. */
 export const UpdateDialog = ({ visible, onPressUpdate, onPressLater }: Props) => (
-  <Modal transparent visible={visible} animationType="slide" onRequestClose={onPressLater}>
-    <View style={styles.veil}>
-      <View style={styles.card} role="dialog" aria-label={t('UPDATE')}>
-        <Image source={theme.logo} style={styles.logo} resizeMode="contain" />
-        <View style={styles.words}>
-          <Text style={styles.title}>{t('UPDATE')}</Text>
-          <Text style={styles.text}>{t('NEWVERSION')}</Text>
-          <View style={styles.buttons}>
-            <Pressable role="button" onPress={onPressLater} style={styles.button}>
-              <Text style={styles.label}>{t('LATER')}</Text>
-            </Pressable>
-            <Pressable role="button" onPress={onPressUpdate} style={styles.button}>
-              <Text style={styles.label}>{t('UPDATENOW')}</Text>
-            </Pressable>
-          </View>
+  <PopupLayer visible={visible} label={t('UPDATE')} onBack={onPressLater} slide>
+    <View style={styles.card}>
+      <Image source={theme.logo} style={styles.logo} resizeMode="contain" />
+      <View style={styles.words}>
+        <Text style={styles.title}>{t('UPDATE')}</Text>
+        <Text style={styles.text}>{t('NEWVERSION')}</Text>
+        <View style={styles.buttons}>
+          <Pressable role="button" onPress={onPressLater} style={styles.button}>
+            <Text style={styles.label}>{t('LATER')}</Text>
+          </Pressable>
+          <Pressable role="button" onPress={onPressUpdate} style={styles.button}>
+            <Text style={styles.label}>{t('UPDATENOW')}</Text>
+          </Pressable>
         </View>
       </View>
     </View>
-  </Modal>
+  </PopupLayer>
 );
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20, backgroundColor: 'rgba(0,0,0,0.5)' },
   card: {
     flexDirection: 'row',
     gap: 14,
@@ -61,8 +59,8 @@ const styles = StyleSheet.create({
   },
   logo: { width: 60, height: 60 },
   words: { flex: 1, gap: 6 },
-  title: { fontSize: 17, fontWeight: '700', color: theme.main },
-  text: { fontSize: 15, color: theme.text },
+  title: { textAlign: 'left', fontSize: 17, fontWeight: '700', color: theme.main },
+  text: { textAlign: 'left', fontSize: 15, color: theme.text },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 6 },
   button: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
   label: { color: theme.main, fontWeight: '700' },

@@ -18,7 +18,7 @@ interface Props {
 export function ActionSheet({ visible, title, entries, chosen, onChoose, onClose }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <PopupLayer visible={visible} label={title} onBack={onClose} onBeside={onClose} slide place={styles.foot}>
+    <PopupLayer visible={visible} label={title} onBack={onClose} onBeside={onClose} slide contentStyle={styles.foot}>
       <View style={[styles.sheet, { paddingBottom: bottom + 8 }]} role="menu" aria-label={title}>
         <Text style={styles.title}>{title}</Text>
         <ScrollView style={styles.entries}>

@@ -1,45 +1,39 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { type TextKey, t } from '@/i18n';
 import { theme } from './theme';
 
-interface Line {
-  label: string;
-  /** "-" stands where it is missing. */
-  value: string | number | null | undefined;
-  /** How many lines the value may take: as many as it needs unless given. */
-  lines?: number;
-}
+type Value = string | number | null | undefined;
 
-/** A label and its value, each in a column of its own. */
-export const Fact = ({ label, value, lines }: Line) => (
+/** A label and its value, each in a column of its own. What is missing shows as "-". */
+export const Fact = ({ label, value }: { label: string; value: Value }) => (
   <View style={styles.line}>
     <Text style={styles.label}>{label}</Text>
     <Text style={styles.colon}>:</Text>
-    <Text style={styles.value} numberOfLines={lines}>
-      {value === '' || value == null ? '-' : value}
-    </Text>
+    <Text style={styles.value}>{String(value ?? '').trim() || '-'}</Text>
   </View>
 );
 
 interface Props {
   title?: string;
-  facts: [label: string, value: Line['value'], lines?: number][];
+  /** From top to bottom. */
+  lines?: [label: TextKey, value: Value][];
   onPress?: () => void;
-  /** What stands under the facts. */
+  /** What stands under the lines. */
   children?: ReactNode;
 }
 
 /** What there is to know of one thing, line by line, on a card. */
-export function FactCard({ title, facts, onPress, children }: Props) {
-  const lines = (
+export function FactCard({ title, lines = [], onPress, children }: Props) {
+  const words = (
     <>
       {title && (
         <Text style={styles.title} role="heading">
           {title}
         </Text>
       )}
-      {facts.map(([label, value, most], at) => (
-        <Fact key={at} label={label} value={value} lines={most} />
+      {lines.map(([label, value]) => (
+        <Fact key={label} label={t(label)} value={value} />
       ))}
     </>
   );
@@ -47,10 +41,10 @@ export function FactCard({ title, facts, onPress, children }: Props) {
     <View style={styles.card}>
       {onPress ? (
         <Pressable onPress={onPress} role="button" style={({ pressed }) => pressed && styles.pressed}>
-          {lines}
+          {words}
         </Pressable>
       ) : (
-        lines
+        words
       )}
       {children}
     </View>

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { t } from '@/i18n';
 import { onConnection } from '@/platform/network';
 import { Icon } from './Icon';
+import { PopupLayer } from './Popup';
 
 /** Whether the device has lost the network since the screen opened. */
 export function useOffline() {
@@ -13,24 +14,21 @@ export function useOffline() {
 
 /** Covers the screen while the device is offline; it has no button and goes by itself. */
 export const OfflineModal = ({ visible }: { visible: boolean }) => (
-  <Modal transparent visible={visible} animationType="slide">
-    <View style={styles.veil}>
-      <View style={styles.card} role="alert">
-        <View style={[styles.half, styles.red]}>
-          {/* Out of the icons' font, which is there already: a picture would have to be fetched just now. */}
-          <Icon name="wifi-off" size={64} color="white" />
-          <Text style={[styles.text, styles.white]}>{t('ATTENTION_TEXT')}</Text>
-        </View>
-        <View style={styles.half}>
-          <Text style={styles.text}>{t('NETWORK_CONNECTION')}</Text>
-        </View>
+  <PopupLayer visible={visible} label={t('ATTENTION_TEXT')} onBack={() => {}} slide>
+    <View style={styles.card} role="alert">
+      <View style={[styles.half, styles.red]}>
+        {/* Out of the icons' font, which is there already: a picture would have to be fetched just now. */}
+        <Icon name="wifi-off" size={64} color="white" />
+        <Text style={[styles.text, styles.white]}>{t('ATTENTION_TEXT')}</Text>
+      </View>
+      <View style={styles.half}>
+        <Text style={styles.text}>{t('NETWORK_CONNECTION')}</Text>
       </View>
     </View>
-  </Modal>
+  </PopupLayer>
 );
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)', padding: 24 },
   card: { width: '100%', maxWidth: 320, borderRadius: 12, overflow: 'hidden', backgroundColor: 'white' },
   half: { minHeight: 130, alignItems: 'center', justifyContent: 'center', padding: 20, gap: 10 },
   red: { backgroundColor: '#D32F2F' },

@@ -24,14 +24,23 @@ interface LayerProps {
   onBeside?: () => void;
   slide?: boolean;
   /** Where its content stands: in the middle unless given. */
-  place?: StyleProp<ViewStyle>;
-  /** Leaves what lies under it as bright as it is. */
-  clear?: boolean;
+  contentStyle?: StyleProp<ViewStyle>;
+  /** How dark it makes what lies under it. */
+  dim?: number;
   children: ReactNode;
 }
 
 /** Lies over the whole window and keeps everything under it out of reach. Every popup stands on one. */
-export function PopupLayer({ visible = true, label, onBack, onBeside, slide, place, clear, children }: LayerProps) {
+export function PopupLayer({
+  visible = true,
+  label,
+  onBack,
+  onBeside,
+  slide,
+  contentStyle,
+  dim = 0.5,
+  children,
+}: LayerProps) {
   const back = useEffectEvent(() => {
     onBack();
     return true;
@@ -48,11 +57,11 @@ export function PopupLayer({ visible = true, label, onBack, onBeside, slide, pla
     >
       <Pressable
         onPress={onBeside}
-        focusable={false}
+        {...({ tabIndex: null } as object)} // a number would make it a place for the focus
         aria-hidden
-        style={[StyleSheet.absoluteFill, !clear && styles.veil]}
+        style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0,0,0,${dim})` }]}
       />
-      <KeyboardAvoidingView behavior="padding" style={[styles.page, place]}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.page, contentStyle]}>
         {children}
       </KeyboardAvoidingView>
     </Modal>
@@ -90,7 +99,7 @@ export function Popup({ visible, title, onClose, firm, ...card }: Props) {
   const { scale } = useScreen();
   const leave = firm ? () => {} : onClose;
   return (
-    <PopupLayer visible={visible} label={title} onBack={leave} onBeside={leave} slide>
+    <PopupLayer visible={visible} label={title} onBack={leave} onBeside={leave} slide dim={0.4}>
       <PopupCard
         {...card}
         bar={
@@ -109,7 +118,6 @@ export function Popup({ visible, title, onClose, firm, ...card }: Props) {
 }
 
 const styles = StyleSheet.create({
-  veil: { backgroundColor: 'rgba(0,0,0,0.4)' },
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16, pointerEvents: 'box-none' },
   card: { maxWidth: '100%', maxHeight: '100%', borderRadius: 10, overflow: 'hidden', backgroundColor: theme.card },
   bar: {

@@ -12,14 +12,16 @@ interface Props {
   /** What else there is to choose, after the pickers; each in a `Cell`. */
   children: ReactNode;
   asking: boolean;
+  /** Something is still to be chosen. */
+  idle?: boolean;
   onSubmit: () => void;
   /** The chart, or what stands in its place. */
   report: ReactNode;
 }
 
 /** What a report is of, two choices side by side, and the report under them. */
-export const ReportPage = ({ choices, children, asking, onSubmit, report }: Props) => (
-  <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={onSubmit} busy={asking}>
+export const ReportPage = ({ choices, children, asking, idle, onSubmit, report }: Props) => (
+  <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={onSubmit} busy={asking} idle={idle}>
     <View style={styles.choices}>
       <CascadePickers choices={choices} cell={styles.cell} />
       {children}
@@ -49,6 +51,7 @@ export function RangePickers({ range, onChange }: { range: Range; onChange: (ran
           <DatePickerControl
             date={range[end]}
             placeholder={label}
+            labelled
             min="1999-01-01"
             onDateChange={(date) => onChange({ ...range, [end]: date })}
           />

@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
   actions: { flexDirection: 'row', flexGrow: 1 },
   action: { width: WIDTH, alignItems: 'center', justifyContent: 'center', gap: 4 },
   pressed: { opacity: 0.8 },
-  text: { color: 'white', fontSize: 18, fontWeight: '600' },
+  text: { color: 'white', fontSize: 19, fontWeight: '700' }, // white on the usual green is read from this size on
 });

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
 import { FAILED } from '@/core/server';
 import type { Permission } from '@/core/usePermissions';
+import { clip } from '@/platform/clip';
 import { SceneNotice } from './SceneNotice';
 import { PermissionDeniedView } from './status';
 import { theme } from './theme';
@@ -51,6 +52,7 @@ export function Tabs({ tabs, first = 0, discard, scroll }: Props) {
   return (
     <Lock value={setLocked}>
       <TabView
+        style={clip}
         swipeEnabled={!locked}
         navigationState={{ index, routes }}
         onIndexChange={setIndex}
@@ -70,9 +72,11 @@ export function Tabs({ tabs, first = 0, discard, scroll }: Props) {
         )}
         renderScene={({ route }) => {
           const { permission = 'granted', render } = tabs[Number(route.key)]!;
-          if (discard && route.key !== String(index)) return null;
+          const hidden = route.key !== String(index);
+          if (discard && hidden) return null;
           return (
-            <View style={styles.body}>
+            // `inert`, which the types lack, keeps a browser's focus out of a tab that can't be seen.
+            <View style={styles.body} {...{ inert: hidden }}>
               <Gate permission={permission} render={render} />
             </View>
           );

@@ -1,9 +1,37 @@
-import { useEffect, useState } from 'react';
-import { ActivityIndicator, Animated, Easing, Image, Modal, StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  Animated,
+  Easing,
+  Image,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { t } from '@/i18n';
-
+import { cover } from '@/platform/cover';
+import { PopupLayer } from './Popup';
 import { theme } from './theme';
 import { useScreen } from './useScreen';
+
+interface CoverProps {
+  label: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Covers what must wait: all that stands beside it. */
+export function Cover({ label, style, children }: CoverProps) {
+  const overlay = useRef<View>(null);
+  useLayoutEffect(() => cover(overlay.current), []);
+  return (
+    <View ref={overlay} style={[styles.cover, style]} role="progressbar" aria-label={label} accessibilityViewIsModal>
+      {children}
+    </View>
+  );
+}
 
 /** The overlay over a screen that waits for the server; nothing unless `show`. */
 export const loader = (show: boolean) => (show ? <LoadingOverlay /> : null);
@@ -12,11 +40,11 @@ function LoadingOverlay() {
   const { wide } = useScreen();
   const size = wide(24);
   return (
-    <View style={styles.overlay} role="progressbar" aria-label="Loading">
+    <Cover label="Loading" style={styles.dim}>
       <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}>
         <LogoSpinner />
       </View>
-    </View>
+    </Cover>
   );
 }
 
@@ -76,31 +104,23 @@ interface Progress {
 }
 
 export const ProgressDialog = ({ visible, currentProg, TotalProg }: Progress) => (
-  <Modal transparent visible={visible} animationType="slide">
-    <View style={styles.veil}>
-      <View style={styles.card}>
-        <View style={[styles.half, styles.center, styles.blue]}>
-          <Text style={[styles.progress, styles.white]}>Updating....</Text>
-        </View>
-        <View style={[styles.half, styles.center]}>
-          <ActivityIndicator size="large" color="black" />
-          <Text style={styles.progress}>{`${currentProg}/${TotalProg}`}</Text>
-        </View>
+  <PopupLayer visible={visible} label="Updating" onBack={() => {}} slide>
+    <View style={styles.card}>
+      <View style={[styles.half, styles.center, styles.blue]}>
+        <Text style={[styles.progress, styles.white]}>Updating....</Text>
+      </View>
+      <View style={[styles.half, styles.center]}>
+        <ActivityIndicator size="large" color="black" />
+        <Text style={styles.progress}>{`${currentProg}/${TotalProg}`}</Text>
       </View>
     </View>
-  </Modal>
+  </PopupLayer>
 );
 
 const styles = StyleSheet.create({
   center: { alignItems: 'center', justifyContent: 'center' },
-  overlay: {
-    position: 'absolute',
-    inset: 0,
-    zIndex: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.1)',
-  },
+  cover: { position: 'absolute', inset: 0, zIndex: 10, alignItems: 'center', justifyContent: 'center' },
+  dim: { backgroundColor: 'rgba(0,0,0,0.1)' },
   disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.main, opacity: 0.98, elevation: 10 },
   ring: { position: 'absolute', borderStyle: 'dotted', borderColor: theme.accent },
   clip: { overflow: 'hidden' },
@@ -108,7 +128,6 @@ const styles = StyleSheet.create({
   messageText: { color: theme.main, fontSize: 18, fontWeight: '600', textAlign: 'center' },
   denied: { color: '#154360', fontSize: 16, textAlign: 'center' },
   footer: { width: '100%', paddingVertical: 16, alignItems: 'center' },
-  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.5)' },
   card: { width: 300, height: 350, backgroundColor: 'white' },
   half: { height: 175 },
   blue: { backgroundColor: '#00aee3' },

@@ -9,14 +9,18 @@ const WIDEST = 480;
 export function useScreen() {
   const { width, height } = useWindowDimensions();
   const shorter = Math.min(width, height);
+  const wide = (percent: number) => (Math.min(width, WIDEST) * percent) / 100;
   return {
     width,
     height,
     tablet: shorter >= TABLET,
-    /** A size "scaled with the screen". */
-    scale: (size: number) => Math.round(size * Math.min(Math.max(shorter / 375, 0.9), 1.25)),
+    /** A size "scaled with the screen". Type of 11 or more doesn't get smaller than that. */
+    scale: (size: number) =>
+      Math.max(Math.round(size * Math.min(Math.max(shorter / 375, 0.9), 1.25)), Math.min(size, 11)),
     /** A share of the screen's width, in percent. */
-    wide: (percent: number) => (Math.min(width, WIDEST) * percent) / 100,
+    wide,
+    /** The same for a text, which can be read on the smallest phone too. */
+    type: (percent: number) => Math.max(11, wide(percent)),
     /** A share of the screen's height, in percent. */
     high: (percent: number) => (height * percent) / 100,
   };

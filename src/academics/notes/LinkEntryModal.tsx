@@ -1,5 +1,6 @@
-import { Modal, Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
+import { PopupLayer } from '@/ui/Popup';
 import { theme } from '@/ui/theme';
 
 interface Props {
@@ -14,21 +15,21 @@ interface Props {
 
 /** Asks for the name and the address of a video. What is entered belongs to the form that shows it. */
 export const LinkEntryModal = ({ Visible, Name, changeName, URL, changeURL, SubmitURL, CancelURL }: Props) => (
-  <Modal
-    transparent
+  <PopupLayer
     visible={Visible}
-    animationType="slide"
-    onRequestClose={() => showOkAlert('Modal has been closed.')}
+    label="URL"
+    onBack={() => showOkAlert('Modal has been closed.')}
+    slide
+    dim={0.4}
+    contentStyle={styles.page}
   >
-    <View style={styles.veil}>
-      <View style={styles.card} role="dialog" aria-label="URL">
-        <Entry label="Name" value={Name} onChangeText={changeName} />
-        <Entry label="URL" value={URL} onChangeText={changeURL} />
-        <Button text="Submit" color={theme.main} onPress={SubmitURL} />
-        <Button text="Cancel" color={theme.danger} onPress={CancelURL} />
-      </View>
-    </View>
-  </Modal>
+    <ScrollView style={styles.card} contentContainerStyle={styles.entries} keyboardShouldPersistTaps="handled">
+      <Entry label="Name" value={Name} onChangeText={changeName} />
+      <Entry label="URL" value={URL} onChangeText={changeURL} />
+      <Button text="Submit" color={theme.main} onPress={SubmitURL} />
+      <Button text="Cancel" color={theme.danger} onPress={CancelURL} />
+    </ScrollView>
+  </PopupLayer>
 );
 
 const Entry = ({ label, ...input }: { label: string; value: string; onChangeText: (text: string) => void }) => (
@@ -54,8 +55,9 @@ const Button = ({ text, color, onPress }: { text: string; color: string; onPress
 );
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.4)' },
-  card: { width: '80%', maxWidth: 420, padding: 20, gap: 14, borderRadius: 20, backgroundColor: 'white' },
+  page: { padding: 0 },
+  card: { width: '80%', maxWidth: 420, flexGrow: 0, borderRadius: 20, backgroundColor: 'white' },
+  entries: { padding: 20, gap: 14 },
   entry: { gap: 6 },
   label: { color: theme.main, fontWeight: '600' },
   input: { height: 46, borderWidth: 1, borderColor: 'gray', borderRadius: 6, paddingHorizontal: 12, fontSize: 15 },

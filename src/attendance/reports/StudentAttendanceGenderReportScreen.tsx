@@ -42,7 +42,8 @@ export function StudentAttendanceGenderReportScreen() {
     <ReportPage
       choices={choices}
       asking={asking}
-      onSubmit={() => section_id && ask()}
+      idle={!section_id}
+      onSubmit={ask}
       report={
         report &&
         (report.male.length || report.female.length ? (

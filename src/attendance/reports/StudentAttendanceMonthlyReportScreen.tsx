@@ -62,7 +62,8 @@ export function StudentAttendanceMonthlyReportScreen() {
     <ReportPage
       choices={choices}
       asking={asking}
-      onSubmit={() => section_id && month && ask()}
+      idle={!section_id || !month}
+      onSubmit={ask}
       report={
         report &&
         (report.length ? (

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { AttachmentsOfForm } from '@/core/useAttachments';
 import { t } from '@/i18n';
@@ -6,6 +7,9 @@ import { Icon, type IconName } from '../Icon';
 import { keepSwipes } from '../keepSwipes';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
+import { useReveal } from './FormPage';
+
+const TILE = 130;
 
 /** A form's attachments: the buttons that add, the note under them, and what has been added. */
 export const Attachments = ({ files, Note }: { files: AttachmentsOfForm; Note?: string }) => (
@@ -66,19 +70,33 @@ interface Previews {
   closeDocument: (file: PickedFile, index: number) => void;
 }
 
-export const AttachmentPreviewStrip = (files: Previews) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip} {...keepSwipes}>
-    {files.CapturedImages.map((file, index) => (
-      <Tile key={file.uri} file={file} onClose={() => files.closeCapturedImage(file, index)} />
-    ))}
-    {files.GalleryImages.map((file, index) => (
-      <Tile key={file.uri} file={file} onClose={() => files.closeGalleryfile(file, index)} />
-    ))}
-    {files.DocumentsPicked.map((file, index) => (
-      <Tile key={file.uri} file={file} document onClose={() => files.closeDocument(file, index)} />
-    ))}
-  </ScrollView>
-);
+export function AttachmentPreviewStrip(files: Previews) {
+  const tiles = [
+    ...files.CapturedImages.map((file, at) => ({ file, close: () => files.closeCapturedImage(file, at) })),
+    ...files.GalleryImages.map((file, at) => ({ file, close: () => files.closeGalleryfile(file, at) })),
+    ...files.DocumentsPicked.map((file, at) => ({ file, close: () => files.closeDocument(file, at) })),
+  ];
+  const strip = useRef<ScrollView>(null);
+  const whole = useRef<View>(null);
+  const seen = useRef<PickedFile[]>([]);
+  const reveal = useReveal();
+  useEffect(() => {
+    const added = tiles.findIndex(({ file }) => !seen.current.includes(file));
+    seen.current = tiles.map(({ file }) => file);
+    if (added < 0) return;
+    strip.current?.scrollTo({ x: added * TILE });
+    reveal(whole.current!);
+  });
+  return (
+    <View ref={whole} style={styles.strip}>
+      <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} {...keepSwipes}>
+        {tiles.map(({ file, close }) => (
+          <Tile key={file.uri} file={file} document={files.DocumentsPicked.includes(file)} onClose={close} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
 
 const Tile = ({ file, document, onClose }: { file: PickedFile; document?: boolean; onClose: () => void }) => (
   <View style={styles.tile}>
@@ -89,7 +107,7 @@ const Tile = ({ file, document, onClose }: { file: PickedFile; document?: boolea
       aria-label={file.name}
     />
     {document && (
-      <Text style={styles.name} numberOfLines={1}>
+      <Text style={styles.name} numberOfLines={2}>
         {file.name}
       </Text>
     )}
@@ -112,11 +130,11 @@ const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 10 },
   pressed: { backgroundColor: theme.page },
   text: { color: theme.main, fontWeight: '500' },
-  note: { color: theme.faint, fontWeight: '500', marginTop: 4, marginBottom: 10 },
-  strip: { flexGrow: 0, marginTop: 10 },
-  tile: { width: 130, height: 130, alignItems: 'center', paddingTop: 10 },
+  note: { color: theme.faint, fontWeight: '500', textAlign: 'left', marginTop: 4, marginBottom: 10 },
+  strip: { marginTop: 10 },
+  tile: { width: TILE, minHeight: TILE, alignItems: 'center', paddingTop: 10 },
   picture: { width: 100, height: 100, borderRadius: 6 },
-  name: { maxWidth: 110, fontSize: 11, color: theme.faint },
+  name: { maxWidth: 120, fontSize: 11, color: theme.faint, textAlign: 'center' },
   close: { position: 'absolute', top: 0, right: 0 },
   closeIcon: { width: 25, height: 25 },
 });

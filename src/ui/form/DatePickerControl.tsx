@@ -10,6 +10,8 @@ interface Props {
   /** The value, "" while there is none. */
   date: string;
   placeholder: string;
+  /** The screen says itself, beside the field, what date it is. */
+  labelled?: boolean;
   onDateChange: (date: string) => void;
 }
 
@@ -27,16 +29,27 @@ export const DatePickerControl = ({ min = dayjs().format('YYYY-MM-DD'), max, ...
 /** A time of day, as "HH:mm". */
 export const TimePickerControl = (props: Props) => <DateField {...props} mode="time" />;
 
-function DateField({ date, placeholder, ...input }: Props & { mode: 'date' | 'time'; min?: string; max?: string }) {
+interface Mode {
+  mode: 'date' | 'time';
+  min?: string;
+  max?: string;
+}
+
+function DateField({ date, placeholder, labelled, ...input }: Props & Mode) {
   const { scale } = useScreen();
   return (
     <Field>
       <DateInput {...input} date={date} label={placeholder}>
         <View style={styles.field}>
           <Icon name={input.mode === 'date' ? 'calendar' : 'clock'} size={18} />
-          <Text style={[date ? styles.value : styles.placeholder, { fontSize: scale(date ? 13 : 12) }]}>
-            {date || placeholder}
-          </Text>
+          <View style={styles.words}>
+            {(!date || !labelled) && (
+              <Text style={[styles.label, date ? styles.small : { fontSize: scale(12) }]} numberOfLines={date ? 1 : 2}>
+                {placeholder}
+              </Text>
+            )}
+            {date !== '' && <Text style={[styles.value, { fontSize: scale(13) }]}>{date}</Text>}
+          </View>
         </View>
       </DateInput>
     </Field>
@@ -45,6 +58,8 @@ function DateField({ date, placeholder, ...input }: Props & { mode: 'date' | 'ti
 
 const styles = StyleSheet.create({
   field: { ...box, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 10 },
-  value: { color: '#154630' },
-  placeholder: { color: theme.text },
+  words: { flex: 1 },
+  label: { color: theme.text, textAlign: 'left' },
+  small: { color: theme.faint, fontSize: 11 },
+  value: { color: '#154630', textAlign: 'left' },
 });

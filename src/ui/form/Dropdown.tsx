@@ -94,14 +94,13 @@ export function Dropdown<Row>({
         ref={field}
         defaultValue={defaultValue}
         value={value == null ? undefined : label(value)}
-        open={open}
         onOpen={show}
         disabled={disabled}
         height={height}
       >
         {value != null && renderButtonText(value)}
       </PickerField>
-      <PopupLayer visible={open} label={defaultValue} onBack={close} onBeside={close} clear>
+      <PopupLayer visible={open} label={defaultValue} onBack={close} onBeside={close} dim={0}>
         <FlatList
           role={'listbox' as 'list'} // the types lack it
           aria-label={defaultValue}

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { isOne } from '@/core/server';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
 
 interface Props {
-  /** 1 or true: the field must be filled. Its red star stands in the margin, so that all fields line up. */
-  star?: number | boolean;
+  /** The field must be filled. Its red star stands in the margin, so that all fields line up. */
+  star?: boolean;
   children: ReactNode;
 }
 
@@ -14,7 +13,7 @@ export function Field({ star, children }: Props) {
   const { scale } = useScreen();
   return (
     <View style={styles.field}>
-      {isOne(star) && <Text style={[styles.star, { fontSize: scale(13) }]}>*</Text>}
+      {star && <Text style={[styles.star, { fontSize: scale(13) }]}>*</Text>}
       {children}
     </View>
   );

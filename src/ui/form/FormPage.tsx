@@ -1,8 +1,13 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, KeyboardAvoidingView, Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { loader } from '../status';
+import { Cover, loader } from '../status';
 import { useTabsLock } from '../Tabs';
 import { SubmitButton } from './SubmitButton';
+
+const Reveal = createContext((_part: View) => {});
+
+/** Brings a part of the form into sight. */
+export const useReveal = () => useContext(Reveal);
 
 interface Props {
   ButtonText: string;
@@ -30,6 +35,9 @@ export function FormPage({ ButtonText, onPressSubmit, busy, saving, preparing = 
   useTabsLock(!!saving);
   const page = useRef<View>(null);
   const [top, setTop] = useState(0);
+  const column = useRef<ScrollView>(null);
+  const fields = useRef<View>(null);
+  const reveal = (part: View) => part.measureLayout(fields.current!, (_left, y) => column.current?.scrollTo({ y }));
   return (
     <View
       ref={page}
@@ -43,12 +51,10 @@ export function FormPage({ ButtonText, onPressSubmit, busy, saving, preparing = 
         keyboardVerticalOffset={top}
         style={styles.page}
       >
-        <ScrollView
-          automaticallyAdjustKeyboardInsets
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.fields}
-        >
-          {children}
+        <ScrollView ref={column} automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+          <View ref={fields} style={styles.fields}>
+            <Reveal value={reveal}>{children}</Reveal>
+          </View>
         </ScrollView>
         <SubmitButton ButtonText={ButtonText} idle={idle} onPressSubmit={() => setWaiting(true)} />
       </KeyboardAvoidingView>
@@ -63,24 +69,15 @@ export function FormPage({ ButtonText, onPressSubmit, busy, saving, preparing = 
 
 /** Covers a form while what was entered is on its way. */
 export const SendingOverlay = ({ text }: { text: string }) => (
-  <View style={styles.veil} role="progressbar" aria-label={text}>
+  <Cover label={text} style={styles.veil}>
     <ActivityIndicator size="large" color="#FFDE00" />
     <Text style={styles.text}>{text}</Text>
-  </View>
+  </Cover>
 );
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   fields: { paddingHorizontal: 17.5, paddingVertical: 10 },
-  veil: {
-    position: 'absolute',
-    inset: 0,
-    zIndex: 10,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 16,
-    padding: 24,
-    backgroundColor: 'rgba(17,17,17,0.9)',
-  },
+  veil: { gap: 16, padding: 24, backgroundColor: 'rgba(17,17,17,0.9)' },
   text: { color: 'white', fontSize: 16, fontWeight: '600', textAlign: 'center' },
 });

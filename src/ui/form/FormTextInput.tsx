@@ -4,8 +4,8 @@ import { useScreen } from '../useScreen';
 import { box, Field } from './Field';
 
 interface Props {
-  /** 1: the field is marked as one that must be filled. */
-  showStartText?: number | boolean;
+  /** The field must be filled. */
+  showStartText?: boolean;
   value?: string;
   defaultValue?: string;
   onChangeText: (text: string) => void;
@@ -52,7 +52,7 @@ export const TextInputNumeric = (props: Props) => <FormText {...props} numeric /
 export const TextInputArea = (props: Props) => <FormText {...props} area />;
 
 const styles = StyleSheet.create({
-  input: { ...box, paddingHorizontal: 12, color: theme.text, outlineColor: theme.main },
+  input: { ...box, paddingHorizontal: 12, textAlign: 'left', color: theme.text, outlineColor: theme.main },
   area: { height: 150, paddingVertical: 12, textAlignVertical: 'top' },
   numeric: { width: '75%' },
   fixed: { backgroundColor: theme.page, color: theme.faint },

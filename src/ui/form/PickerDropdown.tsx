@@ -37,5 +37,5 @@ export const RenderRow = ({ optionname }: { optionname: string }) => <RowItem ro
 
 export function RenderButton({ buttonText }: { buttonText: string }) {
   const { scale } = useScreen();
-  return <Text style={{ color: theme.main, fontSize: scale(10), fontWeight: '700' }}>{buttonText}</Text>;
+  return <Text style={{ color: theme.main, fontSize: scale(11), fontWeight: '700' }}>{buttonText}</Text>;
 }

@@ -24,7 +24,6 @@ interface Props extends PickerLooks {
   value?: string;
   /** What is chosen, as it is drawn. */
   children?: ReactNode;
-  open: boolean;
   onOpen: () => void;
   disabled: boolean;
   height?: number;
@@ -40,7 +39,6 @@ export const PickerField = ({
   onRetry,
   value,
   children,
-  open,
   onOpen,
   disabled,
   height = box.height,
@@ -52,7 +50,7 @@ export const PickerField = ({
       disabled={disabled && !onRetry}
       role="combobox"
       aria-label={defaultValue}
-      aria-expanded={open}
+      aria-expanded={false} // an open list covers it
       accessibilityValue={value === undefined ? undefined : { text: value }}
       style={[styles.field, { borderColor, minHeight: height }, disabled && styles.disabled]}
     >
@@ -69,7 +67,7 @@ export const PickerField = ({
 );
 
 /** The text of the closed field. */
-export function ButtonItem({ buttonItemName, lines = 2 }: { buttonItemName: string; lines?: number }) {
+export function ButtonItem({ buttonItemName, lines = 3 }: { buttonItemName: string; lines?: number }) {
   const { scale } = useScreen();
   return (
     <Text style={[styles.text, { fontSize: scale(12) }]} numberOfLines={lines}>

@@ -6,7 +6,7 @@ import { useScreen } from '../useScreen';
 interface Props {
   ButtonText: string;
   onPressSubmit: () => void;
-  /** There is nothing to submit yet: the button looks like it. */
+  /** There is nothing to submit yet: the button does nothing, and looks like it. */
   idle?: boolean;
 }
 
@@ -19,9 +19,9 @@ export function SubmitButton({ ButtonText, onPressSubmit, idle = false }: Props)
       <Pressable
         onPress={onPressSubmit}
         role="button"
-        aria-disabled={idle}
+        disabled={idle}
         hitSlop={8}
-        style={({ pressed }) => [styles.button, idle && styles.idle, pressed && !idle && styles.pressed]}
+        style={({ pressed }) => [styles.button, idle && styles.idle, pressed && styles.pressed]}
       >
         <Text style={[styles.text, { fontSize: scale(13) }]}>{ButtonText}</Text>
       </Pressable>

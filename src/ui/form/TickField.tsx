@@ -25,7 +25,7 @@ export function TickField<Row>({
   const chosen = value.length ? summary(value) : undefined;
   return (
     <>
-      <PickerField {...looks} value={chosen} open={open} onOpen={() => setOpen(true)} disabled={!options.length}>
+      <PickerField {...looks} value={chosen} onOpen={() => setOpen(true)} disabled={!options.length}>
         <ButtonItem buttonItemName={chosen ?? ''} lines={4} />
       </PickerField>
       <TickDialog

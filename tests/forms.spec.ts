@@ -1,0 +1,71 @@
+import { expect, pdf, picture, test } from './client';
+
+test.use({ viewport: { width: 320, height: 568 } });
+
+test('a form is filled by keyboard alone, and the focus stays within what can be seen', async ({ client, page }) => {
+  await client.signIn('teacher');
+  await client.press('Classwork');
+  // The list has been there once: it is kept behind the form.
+  await page.getByRole('tab', { name: 'VIEW' }).click();
+  await client.wait(1000);
+  const upload = page.getByRole('tab', { name: 'UPLOAD' });
+  await page.getByRole('tab', { name: 'VIEW' }).focus();
+  await page.keyboard.press('ArrowLeft');
+  await expect(upload).toBeFocused();
+  await page.keyboard.press('Space');
+  await client.wait(1000);
+
+  const stream = page.getByRole('combobox', { name: 'Select Stream/Department' });
+  await stream.focus();
+  await page.keyboard.press('Space');
+  await expect(page.getByRole('option').first()).toBeFocused();
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Space');
+  await expect(stream).toHaveText('High School');
+  await expect(stream).toBeFocused();
+
+  await page.getByRole('button', { name: 'SUBMIT' }).focus();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(upload).toBeInViewport({ ratio: 1 });
+  await expect(stream).toBeInViewport({ ratio: 1 });
+});
+
+test('new attachments come into sight, a document with its name', async ({ client, page }) => {
+  await client.signIn('teacher');
+  await client.press('Homework');
+  await client.attach('Document', [pdf('Timetable of the winter term.pdf')]);
+  await expect(page.getByText('Timetable of the winter term.pdf')).toBeInViewport({ ratio: 1 });
+  await client.attach('Gallery', [picture('1.png'), picture('2.png'), picture('3.png')]);
+  await expect(page.getByRole('button', { name: /Remove .*jpg/ }).first()).toBeInViewport({ ratio: 1 });
+});
+
+test('while a form is being sent, its tabs and fields wait', async ({ client, page, school }) => {
+  await client.signIn('teacher');
+  await client.press('Classwork');
+  await client.choose({
+    'Select Stream/Department': 'Middle School',
+    'Select Shift': 'Morning',
+    'Select Class': 'Class 7',
+    'Select Section': 'A',
+    'Select Subject': 'English',
+  });
+  const title = page.getByPlaceholder('Classwork Title');
+  await title.fill('Fractions');
+  await page.getByPlaceholder('Description').fill('Page 4');
+  school.next('api/classwork/TeacherUploadClasswork', { wait: 4000, refuse: 'The class is full' });
+  await client.press('SUBMIT');
+  await expect(page.getByRole('progressbar').first()).toBeVisible();
+
+  await page.getByRole('tab', { name: 'VIEW' }).click();
+  await client.swipe(300, 250, 180, 90, 10);
+  await expect(page.getByRole('tab', { name: 'UPLOAD' })).toHaveAttribute('aria-selected', 'true');
+  await title.focus();
+  await page.keyboard.type('lost');
+  await client.read('The class is full');
+  await expect(title).toHaveValue('Fractions');
+  await page.getByRole('tab', { name: 'VIEW' }).click();
+  await client.wait(1000);
+  await expect(page.getByText('No Record Found')).toBeVisible();
+});

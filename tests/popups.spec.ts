@@ -1,0 +1,56 @@
+import { expect, test } from './client';
+
+test.use({ viewport: { width: 320, height: 568 } });
+
+test('Back belongs to what is open, and only then to the form', async ({ client, page }) => {
+  await client.signIn('teacher');
+  await client.press('Notes');
+  await page.getByRole('combobox', { name: 'Select Stream/Department' }).click();
+  await expect(page.getByRole('option', { name: 'Middle School' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('option')).toHaveCount(0);
+
+  // The video's dialog says that it is closed, and stays.
+  await client.press('Video Link');
+  await page.goBack();
+  await expect(client.alert('Modal has been closed.')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  // So does an alert that only its button closes.
+  await client.press('Submit');
+  await page.goBack();
+  await client.read('Enter Name');
+  await client.press('Cancel');
+
+  await expect(page.getByRole('heading', { name: 'Notes' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByLabel('Menu')).toBeVisible();
+});
+
+test('in a tab that began with the client, Back on the dashboard leaves the button as it was', async ({
+  client,
+  page,
+  school,
+}) => {
+  await client.signIn('teacher');
+  const opened = page.waitForEvent('popup');
+  await page.evaluate((url) => void window.open(url), school.url);
+  const fresh = await opened;
+  await fresh.getByLabel('Menu').waitFor();
+  await fresh.evaluate(() => history.back());
+  await fresh.waitForTimeout(300);
+  await fresh.getByRole('button', { name: 'Homework', exact: true }).click();
+  await expect(fresh.getByRole('heading', { name: 'Homework' })).toBeVisible();
+  await fresh.evaluate(() => history.back());
+  await expect(fresh.getByLabel('Menu')).toBeVisible();
+});
+
+test('a long message scrolls, and its button stays in reach', async ({ client, page, school }) => {
+  school.next('api/shiftmaster/fatchShiftMaster/', { refuse: 'Please ask the office. '.repeat(80) });
+  await client.signIn('teacher');
+  await client.press('Classwork');
+  await client.choose({ 'Select Stream/Department': 'Middle School' });
+  const ok = page.getByRole('alertdialog').getByRole('button', { name: 'OK' });
+  await expect(ok).toBeInViewport({ ratio: 1 });
+  await ok.click();
+});
