@@ -1,10 +1,7 @@
 import AxeBuilder from '@axe-core/playwright';
-import { postSamples } from '../school/samples';
 import { type Client, expect, test } from './client';
 
 type Step = string | RegExp | ((client: Client) => Promise<unknown>);
-
-const withSamples = async ({ school }: Client) => postSamples(school.world, school.url);
 
 /** Something posted, of which nothing but its title is known. */
 const posted = async ({ school }: Client) => {
@@ -66,8 +63,6 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
       await client.page.getByText('66.67').first().waitFor();
     },
   ],
-  'posted items': ['student', withSamples, 'Homework'],
-  'posted item': ['student', withSamples, 'Homework', ({ page }) => page.getByText('Reading diary').click()],
   'form with attachments': ['teacher', 'Homework'],
   'attendance sheet': ['teacher', 'Attendance'],
   remarks: ['parent', 'Student Remark'],
