@@ -45,6 +45,7 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   guardian: ['student', (client) => client.openScene('guardian', { title: 'Parents' }), /Mother/],
   'picture viewer': ['student', (client) => client.openScene('imageview', { image: 'resize/200x200/a/Map.png' })],
   'document viewer': ['student', (client) => client.openScene('pdfviewer', { document: 'resize/200x200/a/Plan.pdf' })],
+  printing: ['teacher', (client) => client.openScene('print', { path: 'blob:pass' })],
   'academic menu': ['principal', 'Academic'],
   'list of a class': ['student', posted, 'Homework'],
   'posted item': ['student', posted, 'Homework', /chapter four/],
