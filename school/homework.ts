@@ -1,8 +1,14 @@
-import { add, counts, type Kind, list } from './posts';
+import { add, counts, type Kind, list, type Sample } from './posts';
 import type { Routes } from './reply';
 
 const HOMEWORK: Kind = { name: 'Homework', folder: 'homework_attachment' };
 const CLASSWORK: Kind = { name: 'Classwork', folder: 'classwork_attachment' };
+
+export const homeworkSamples: Sample[] = [
+  ['api/homework/add', 'Fractions, page 42', 'Exercises 1 to 6. Show how you got there.'],
+  ['api/homework/add', 'Reading diary', 'Half a page on the chapter that you liked best.'],
+  ['api/classwork/add', 'Measuring the school yard', 'Bring your notes to the next lesson.'],
+];
 
 export const homework: Routes = {
   'api/homework/TeacherUploadHomework': add(HOMEWORK),

@@ -1,4 +1,4 @@
-import { add, counts, type Kind, keepFile, list } from './posts';
+import { add, counts, type Kind, keepFile, list, type Sample } from './posts';
 import { ok, type Routes } from './reply';
 
 const SYLLABUS: Kind = {
@@ -20,6 +20,11 @@ const NOTES: Kind = {
 
 /** A plan lists its topics, and all that they share stands on each of them. */
 const plans = (name: string): Kind => ({ name: 'Lesson', folder: 'lesson_planning_attachment', rows: name });
+
+export const lessonSamples: Sample[] = [
+  ['api/syllabus', 'Autumn term', 'Numbers, fractions and first steps in geometry.'],
+  ['api/notes/add', 'How to read a map', 'Scale, legend and north arrow on one sheet.'],
+];
 
 export const lessons: Routes = {
   'api/syllabus/TeacherUploadSyllabus': add(SYLLABUS),

@@ -1,5 +1,9 @@
+import { notificationsIn } from './notifications';
 import { type Ask, ok, page, type Route } from './reply';
 import { byId, type World } from './world';
+
+/** Something to read for a newcomer: where it is posted, its title and its text. */
+export type Sample = readonly [path: string, title: string, text: string];
 
 /** What staff post to a class: homework, classwork, study material and so on differ only in what they carry. */
 export interface Kind {
@@ -24,7 +28,7 @@ export function keepFile({ world }: Ask, folder: string, file: Ask['files'][numb
 
 function notify(world: World, kind: Kind, item: any, text: string) {
   for (const student of world.students.filter((one) => same(one.section_id, item.section_id)))
-    world.notifications.push({
+    notificationsIn(world).push({
       id: world.newId(),
       user_id: student.user_id,
       type: kind.name,
@@ -117,7 +121,7 @@ export const counts =
   ({ world }) =>
     ok(
       (world.items[kind.name] ?? []).map(({ id }) => {
-        const read = world.notifications.filter(
+        const read = notificationsIn(world).filter(
           (one) => one.item?.kind === kind.name && one.item.id === id && one.read_status,
         );
         const tempArr = read.map((one) => ({ UsersRef: byId(world.users, one.user_id) }));

@@ -1,15 +1,9 @@
+import { homeworkSamples } from './homework';
+import { lessonSamples } from './lessons';
 import { routes } from './routes';
 import { byId, type World } from './world';
 
 const nextWeek = () => new Date(Date.now() + 7 * 86_400_000).toISOString().slice(0, 10);
-
-const POSTS = [
-  ['api/homework/add', 'Fractions, page 42', 'Exercises 1 to 6. Show how you got there.'],
-  ['api/homework/add', 'Reading diary', 'Half a page on the chapter that you liked best.'],
-  ['api/classwork/add', 'Measuring the school yard', 'Bring your notes to the next lesson.'],
-  ['api/syllabus', 'Autumn term', 'Numbers, fractions and first steps in geometry.'],
-  ['api/notes/add', 'How to read a map', 'Scale, legend and north arrow on one sheet.'],
-] as const;
 
 /** Posts a few things to the first class of each institute, so that a newcomer finds something to read. */
 export function postSamples(world: World, origin: string) {
@@ -26,7 +20,7 @@ export function postSamples(world: World, origin: string) {
       class_id,
       section_id,
     };
-    for (const [path, title, text] of POSTS)
+    for (const [path, title, text] of [...homeworkSamples, ...lessonSamples])
       routes[path]!({
         method: 'POST',
         path,

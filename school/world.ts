@@ -1,8 +1,8 @@
 import type { Upload } from './reply';
 
 /**
- * The made-up school and college: who learns and teaches there, in which classes, and what they have posted so far.
- * Everything is made anew for each start and for each test.
+ * The made-up school and college: who learns and teaches there, and in which classes. Everything is made anew for each
+ * start and for each test.
  */
 export interface Institute {
   id: number;
@@ -73,18 +73,6 @@ export interface Employee {
   employee_image: string;
 }
 
-export interface Notification {
-  id: number;
-  user_id: number;
-  type: string;
-  notification_title: string;
-  notification_description: string | null;
-  created_at: string;
-  read_status: number;
-  /** The posted item that it tells of. */
-  item?: { kind: string; id: number };
-}
-
 const institutes: Institute[] = [
   { id: 1, name: 'Veltmoor International School', institute_type: 'school', attendance: 'day_wise' },
   { id: 2, name: 'Veltmoor College', institute_type: 'college', attendance: 'subject_wise' },
@@ -112,24 +100,6 @@ const FIRST = [
 ];
 const LAST = ['Varga', 'Okafor', 'Lindqvist', 'Rahman', 'Costa', 'Petrov', 'Tanaka', 'Moreau', 'Singh', 'Novak'];
 const SUBJECTS = ['Mathematics', 'English', 'Science', 'History', 'Geography'];
-
-/** What everyone finds in their notifications on the first day. */
-const welcome = (users: User[]): Notification[] =>
-  users.flatMap(({ id }, at) =>
-    [
-      ['Circular', 'Winter term', '<p>The winter term ends on Friday - lessons stop at noon.</p>'],
-      ['Circular', 'Lost and found', '<p>Three scarves and a trumpet wait at the front desk.</p>'],
-      ['School_Event', 'Open day', null],
-    ].map(([type, title, text], n) => ({
-      id: 60_000 + at * 3 + n,
-      user_id: id,
-      type: type!,
-      notification_title: title!,
-      notification_description: text!,
-      created_at: new Date(Date.now() - (3 - n) * 86_400_000).toISOString(),
-      read_status: n ? 0 : 1,
-    })),
-  );
 
 export function makeWorld() {
   const streams = institutes.flatMap(({ id }) => [
@@ -264,8 +234,7 @@ export function makeWorld() {
     users,
     employees,
     students,
-    notifications: welcome(users),
-    /** What people have posted, by kind: homework, classwork and so on. */
+    /** The rows of each module under its own name. What stands there on the first day, it seeds when it is first asked. */
     items: {} as Record<string, any[]>,
     /** Uploaded files by the path under which they are read. */
     files: new Map<string, Upload>(),

@@ -3,6 +3,15 @@ import { type Client, expect, test } from './client';
 
 type Step = string | RegExp | ((client: Client) => Promise<unknown>);
 
+/** Something posted, of which nothing but its title is known. */
+const posted = async ({ school }: Client) => {
+  const reply = {
+    success: 1,
+    data: [{ id: 1, title: 'Read chapter four, and write down what the old man says of the sea' }],
+  };
+  for (const path of ['api/homework', 'api/notes']) school.next(path, { reply });
+};
+
 /**
  * Every kind of scene, by who sees it and what leads there: buttons to press, or something else to do. A new scene joins
  * by a line.
@@ -10,7 +19,13 @@ type Step = string | RegExp | ((client: Client) => Promise<unknown>);
 const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'sign-in': ['', ({ page }) => page.getByLabel('USERNAME').waitFor()],
   'forgotten password': ['', ({ page }) => page.getByText('Forgot Password ?').click()],
+  'no network': [
+    '',
+    ({ page }) => page.getByLabel('USERNAME').waitFor(),
+    ({ page }) => page.context().setOffline(true),
+  ],
   'dashboard of a parent': ['parent'],
+  'a parent’s children': ['parent', 'Select Sibling'],
   'dashboard of an administrator': ['admin'],
   drawer: ['teacher', 'Menu'],
   'further screens': ['teacher', 'Menu', 'View More'],
@@ -31,6 +46,10 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'picture viewer': ['student', (client) => client.openScene('imageview', { image: 'resize/200x200/a/Map.png' })],
   'document viewer': ['student', (client) => client.openScene('pdfviewer', { document: 'resize/200x200/a/Plan.pdf' })],
   'academic menu': ['principal', 'Academic'],
+  'list of a class': ['student', posted, 'Homework'],
+  'posted item': ['student', posted, 'Homework', /chapter four/],
+  'list of staff': ['principal', posted, 'Academic', 'Notes', (client) => client.wait(1000), 'Viewed by 0'],
+  'filter of a list': ['principal', 'Academic', 'Notes', /^FILTER/, (client) => client.wait(1000)],
   'attendance chart': [
     'principal',
     'Attendance Reports',
@@ -43,6 +62,9 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
       await client.page.getByText('66.67').first().waitFor();
     },
   ],
+  'form with attachments': ['teacher', 'Homework'],
+  'attendance sheet': ['teacher', 'Attendance'],
+  remarks: ['parent', 'Student Remark'],
   help: ['student', (client) => client.openScene('faq')],
 };
 

@@ -196,7 +196,7 @@ test('a parent turns to the other child, and the next tile is about that one', a
   await client.signIn('parent');
   await expect(page.getByText('Student Name: Mira Halden')).toBeVisible();
   await client.press('Select Sibling');
-  await expect(page.getByRole('menuitem', { name: '✓' })).toHaveText('✓ Mira Halden');
+  await expect(page.getByRole('menuitem', { name: 'Mira Halden, chosen' })).toBeVisible();
   await page.getByRole('menuitem', { name: 'Jonas' }).click();
   await expect(page.getByText('Student Name: Jonas')).toBeVisible();
   await client.press('Notes');

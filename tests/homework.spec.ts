@@ -1,3 +1,4 @@
+import { notificationsIn } from '../school/notifications';
 import { fillMarks } from '../src/core/marks';
 import { expect, pdf, picture, test } from './client';
 
@@ -54,7 +55,7 @@ test('a teacher posts homework; the class, a parent and the principal find it wi
   const [, asParent] = school.asked('api/homework');
   expect(asParent!.fields).toMatchObject({ login_type: 'Student', query: { student_id: 3000, users_id: 9005 } });
 
-  school.world.notifications.find((one) => one.type === 'Homework')!.read_status = 1;
+  notificationsIn(school.world).find((one) => one.type === 'Homework')!.read_status = 1;
   await client.signIn('principal');
   await client.press('Academic');
   await client.press('Class & Homework');

@@ -71,3 +71,31 @@ test('a row is pulled aside for its actions, by finger and by keyboard; its tab 
   // A locked row has nothing to pull for.
   await expect(rows.nth(1)).toHaveAttribute('aria-expanded', 'false');
 });
+
+test('a list grows by a button; its rows change as far as the server lets them, and leave', async ({
+  client,
+  page,
+}) => {
+  await page.getByRole('tab', { name: 'Tasks' }).click();
+  await client.press('Show More');
+  await expect(page.getByText('6 tasks')).toBeVisible();
+  await client.press('Show More');
+  await expect(page.getByRole('button', { name: 'Show More' })).toHaveCount(0);
+
+  const names = page.getByText(/^Task \d$/);
+  await expect(names).toHaveText(['Task 1', 'Task 2', 'Task 3', 'Task 4', 'Task 5', 'Task 6']);
+  const status = page.getByRole('combobox').nth(1);
+  for (const [chosen, then] of [
+    ['Closed', 'Closed'],
+    ['Waiting', 'Closed'],
+  ] as const) {
+    await status.click();
+    await page.getByRole('option', { name: chosen }).click();
+    await expect(status).toHaveText(chosen);
+    await client.wait(1000);
+    await expect(status).toHaveText(then);
+  }
+  await names.first().click();
+  await expect(names).toHaveText(['Task 2', 'Task 3', 'Task 4', 'Task 5', 'Task 6']);
+  await expect(page.getByRole('combobox').first()).toHaveText('Closed');
+});

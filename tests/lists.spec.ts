@@ -102,6 +102,8 @@ test('behind an open item a list rests; on the way back it stands where it was, 
   await expect(item(client, 'English 11')).toBeAttached();
   await scroll(client, 600);
   const pressed = item(client, 'English 13');
+  await expect(pressed).toBeInViewport();
+  await page.waitForTimeout(200);
   const { y } = (await pressed.boundingBox())!;
   const asked = school.asked(OF_STUDENT).length;
   await pressed.click();

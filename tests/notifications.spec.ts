@@ -22,7 +22,7 @@ test('what the school has told is grouped, opened, and read from then on', async
 });
 
 test('nobody is left alone with an empty or a failed list', async ({ client, page, school }) => {
-  school.world.notifications.length = 0;
+  school.world.items.notifications = [];
   await client.signIn('security');
   await client.press(/^Notifications/);
   await expect(page.getByText('No Record Found')).toBeVisible();

@@ -14,19 +14,6 @@ test('the profile completes the address from the server, step by step', async ({
   expect(school.received.filter(({ path }) => path.startsWith('api/city'))).toHaveLength(1);
 });
 
-test('a new language draws the client anew from the dashboard on', async ({ client, page, school }) => {
-  await client.signIn('student');
-  await client.press('Menu');
-  await client.press('Settings');
-  await client.press('Select Language');
-  await client.choose({ 'Select Language': 'Arabic' });
-  await expect(page.getByRole('button', { name: 'Homework' })).toBeVisible();
-  await expect.poll(() => client.kept('language')).toBe('ar');
-  // Texts may run from the right; the layout stays.
-  expect((await page.getByLabel('Menu').boundingBox())!.x).toBeLessThan(60);
-  expect(school.asked('api/languages/getLanguagesName')[0]!.fields).toEqual(['en', 'hi', 'ar']);
-});
-
 test('a student’s guardians, and one of them beside the student', async ({ client, page }) => {
   await client.signIn('student');
   await client.openScene('guardian', { title: 'Parents', firstname: 'Mira', lastname: null, admissionnumber: 'GR7' });

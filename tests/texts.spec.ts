@@ -27,3 +27,16 @@ test('texts come from the closest language that has them, then in English, and a
   }
   expect(codesFor('nb-NO')).toContain('no');
 });
+
+test('a language that loads slowly does not replace the one chosen after it', async () => {
+  let arrive = (_: { yes: string }) => {};
+  const { t, setLanguage } = makeTexts<'yes'>(
+    { yes: 'Yes' },
+    { hi: () => new Promise((resolve) => (arrive = resolve)), iw: async () => ({ yes: 'כן' }) },
+  );
+  const slow = setLanguage('hi');
+  expect(await setLanguage('iw')).toBe('iw');
+  arrive({ yes: 'हाँ' });
+  expect(await slow).toBe('iw');
+  expect(t('yes')).toBe('כן');
+});

@@ -4,7 +4,6 @@ import { scenes } from '@/core/scenes';
 import { t } from '@/i18n';
 import { Icon } from '@/ui/Icon';
 import { MessageView } from '@/ui/status';
-import { useTitleBar } from '@/ui/TitleBar';
 import { useScreen } from '@/ui/useScreen';
 import { type AcademicBag, type AcademicTile, academicTiles } from './academicMenu';
 
@@ -15,7 +14,6 @@ interface Props extends Omit<AcademicBag, 'role' | 'InstituteID' | 'instituteID'
 
 /** The academic tiles of a principal and, fewer, of an administrator. */
 export default function AcademicMenuScreen({ role, ...menu }: Props) {
-  useTitleBar({ title: menu.title });
   if (role !== 'SCH_PRINCIPAL' && role !== 'SCH_ADMIN') return <MessageView Message={t('NO_DATA')} />;
 
   const open = ({ name, [role]: door }: AcademicTile) => {

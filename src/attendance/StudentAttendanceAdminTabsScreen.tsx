@@ -2,16 +2,13 @@ import type { TileScenes } from '@/core/launchParams';
 import { useModulePermissions } from '@/core/usePermissions';
 import { t } from '@/i18n';
 import { Tabs } from '@/ui/Tabs';
-import { useTitleBar } from '@/ui/TitleBar';
 import { StudentAttendanceAdminEditScreen } from './sheet/CorrectAttendance';
 import { StudentAttendanceAdminTakeScreen } from './sheet/TakeAttendance';
 
 /** An administrator takes the attendance of any class and corrects it, as far as the role may. */
 export default function StudentAttendanceAdminTabsScreen({
-  title,
   student_attendance_type,
 }: TileScenes['admStudentAttendnace']) {
-  useTitleBar({ title });
   const permissions = useModulePermissions('STUDENT_ATTENDANCE');
   const byLecture = student_attendance_type === 'subject_wise';
   return (

@@ -1,13 +1,11 @@
 import type { TileScenes } from '@/core/launchParams';
 import { t } from '@/i18n';
 import { Tabs } from '@/ui/Tabs';
-import { useTitleBar } from '@/ui/TitleBar';
 import { StudentAttendanceEditScreen } from './sheet/CorrectAttendance';
 import { StudentAttendanceTakeScreen } from './sheet/TakeAttendance';
 
 /** A teacher, or a principal, takes attendance and corrects it. */
-export default function StudentAttendanceTabsScreen({ title, student_attendance_type }: TileScenes['attendence']) {
-  useTitleBar({ title });
+export default function StudentAttendanceTabsScreen({ student_attendance_type }: TileScenes['attendence']) {
   const byLecture = student_attendance_type === 'subject_wise';
   return (
     <Tabs

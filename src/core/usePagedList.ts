@@ -88,7 +88,7 @@ export function usePagedList<Row, Filter = undefined>(
   };
 
   /** Opening, pull to refresh and Apply are one thing: page 1 replaces the rows. */
-  const start = (by = list.filter) => ask(1, by);
+  const start = (by?: Filter) => ask(1, by === undefined ? list.filter : by);
   const more = () => {
     if (!asked.current && list.read && list.read < list.pageCount) ask(list.read + 1, list.filter);
   };
@@ -110,12 +110,12 @@ export function usePagedList<Row, Filter = undefined>(
     again: () => (list.failed?.page === 1 ? start() : more()),
     /** Takes a row out, without a question. */
     remove: (row: Row) => replace(row),
-    /** Shows a row as changed while the server is asked; unless it accepts, the row is again what it was. */
-    change: async (row: Row, changed: Row, ask: () => Promise<unknown>) => {
+    /** Shows a row as changed. Where the server is asked and doesn't accept, the row is again what it was. */
+    change: async (row: Row, changed: Row, ask?: () => Promise<unknown>) => {
       if (changing.current.has(row)) return;
       changing.current.add(changed);
       replace(row, changed);
-      if (!(await ask())) replace(changed, row);
+      if (ask && !(await ask())) replace(changed, row);
       changing.current.delete(changed);
     },
   };

@@ -1,19 +1,19 @@
-import { languages } from './languages';
-import { makeTexts, type Table } from './lookup';
+import { showLanguage } from '@/platform/language';
+import { makeTexts } from './lookup';
 import { en } from './tables/en';
+import { written } from './written';
 
 export { languages } from './languages';
 export type TextKey = keyof typeof en;
 /** A language that is written in full. */
 export type Texts = Record<TextKey, string>;
 
-/** The languages that have texts of their own; they load when they are needed. */
-const written: Partial<Record<string, () => Promise<Table<TextKey>>>> = {};
-
-const none = async () => ({});
+const texts = makeTexts<TextKey>(en, written);
 
 /** `t` gives the text of a key in the current language. */
-export const { t, setLanguage } = makeTexts<TextKey>(
-  en,
-  Object.fromEntries(languages.map(({ code }) => [code, written[code] ?? none])),
-);
+export const { t } = texts;
+
+/** Changes to the closest language that is written, or else to English. */
+export async function setLanguage(language: string) {
+  showLanguage((await texts.setLanguage(language)) ?? 'en');
+}

@@ -18,12 +18,18 @@ export function makeTexts<Key extends string>(
   reference: Record<Key, string>,
   tables: Record<string, () => Promise<Table<Key>>>,
 ) {
-  let current: Table<Key> = {};
+  let current: { code?: string; table: Table<Key> } = { table: {} };
+  let wanted: string | undefined;
   return {
-    t: (key: Key): string => current[key] ?? reference[key] ?? `[${key}]`,
+    t: (key: Key): string => current.table[key] ?? reference[key] ?? `[${key}]`,
+    /** Yields the code of the table that is in force then, or nothing where it is the reference. */
     setLanguage: async (language: string) => {
       const code = codesFor(language).find((one) => one in tables);
-      current = (code && (await tables[code]!().catch(() => undefined))) || {};
+      wanted = code;
+      const table = code && (await tables[code]!().catch(() => undefined));
+      // A slow table must not replace one that was asked for after it.
+      if (wanted === code) current = table ? { code, table } : { table: {} };
+      return current.code;
     },
   };
 }

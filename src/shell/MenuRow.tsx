@@ -2,16 +2,14 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { Icon, type IconName } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
 
-/** One line of a screen that leads to others. */
-export const MenuRow = ({
-  text,
-  icon = 'chevron-right',
-  onPress,
-}: {
+interface Props {
   text: string;
   icon?: IconName;
   onPress: () => void;
-}) => (
+}
+
+/** One line of a screen that leads to others. */
+export const MenuRow = ({ text, icon = 'chevron-right', onPress }: Props) => (
   <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
     <Text style={styles.text}>{text}</Text>
     <Icon name={icon} />

@@ -13,7 +13,7 @@ interface Props {
 }
 
 export function ChipButton({ ButtonName, isBordered, isRounded, onPress }: Props) {
-  const { wide } = useScreen();
+  const { type } = useScreen();
   const outlined = isOne(isBordered);
   return (
     <Pressable
@@ -28,7 +28,7 @@ export function ChipButton({ ButtonName, isBordered, isRounded, onPress }: Props
         pressed && styles.pressed,
       ]}
     >
-      <Text style={{ fontSize: wide(3.4), color: outlined ? theme.main : 'white', fontWeight: '500' }}>
+      <Text style={{ fontSize: type(3.4), color: outlined ? theme.main : 'white', fontWeight: '500' }}>
         {ButtonName}
       </Text>
     </Pressable>

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon } from './Icon';
 import { theme } from './theme';
 
-export interface DayMark {
+interface DayMark {
   colour: string;
   /** What the colour stands for, for those who don't see it. */
   meaning?: string;

@@ -23,11 +23,13 @@ export interface PagedRowsProps<Row> {
   threshold?: number;
   /** A button asks the next page, not the end of the list. */
   showMore?: boolean;
+  /** What pulling it down does, unless it just asks page 1 again. */
+  onRefresh?: () => void;
 }
 
 /** The rows of a paged list: the next page comes as the end nears, pulling down asks page 1 again. */
 export function PagedRows<Row>(props: PagedRowsProps<Row>) {
-  const { list, renderItem, head, order, empty = t('NO_DATA'), threshold = 0.1, showMore = false } = props;
+  const { list, renderItem, head, order, empty = t('NO_DATA'), threshold = 0.1, showMore } = props;
   const rows = useRef<FlashListRef<Row>>(null);
   // Rows that replace others are read from their top.
   // biome-ignore lint/correctness/useExhaustiveDependencies: when they do
@@ -41,8 +43,6 @@ export function PagedRows<Row>(props: PagedRowsProps<Row>) {
     if (!current || list.failed || showMore) return;
     if (current.getChildContainerDimensions().height < current.getWindowSize().height) list.more();
   };
-  const failed = list.rows.length ? list.failed : undefined;
-  const retry = failed && <FootButton words={failed.why} text={t('RETRY_Text')} onPress={list.again} />;
   return (
     <View style={styles.list}>
       <RestBehind>
@@ -61,7 +61,7 @@ export function PagedRows<Row>(props: PagedRowsProps<Row>) {
           refreshControl={
             <RefreshControl
               refreshing={list.asking === 1 && list.rows.length > 0}
-              onRefresh={list.start}
+              onRefresh={props.onRefresh ?? list.start}
               colors={[theme.main, theme.accent]}
               tintColor={theme.main}
             />
@@ -70,35 +70,40 @@ export function PagedRows<Row>(props: PagedRowsProps<Row>) {
           ListHeaderComponent={
             <>
               {head}
-              {failed?.page === 1 && retry}
+              {list.failed?.page === 1 && list.rows.length > 0 && <Retry list={list} />}
             </>
           }
           ListEmptyComponent={<Nothing list={list} empty={empty} />}
-          ListFooterComponent={
-            <>
-              <ListFooterSpinner Disabled={list.asking > 1} />
-              {failed && failed.page > 1 && retry}
-              {showMore && !list.asking && !failed && list.read < list.pageCount && (
-                <FootButton text={t('SHOWMORE')} onPress={list.more} />
-              )}
-            </>
-          }
+          ListFooterComponent={<NextPage list={list} showMore={showMore} />}
         />
       </RestBehind>
     </View>
   );
 }
 
+interface Part {
+  list: PagedList<any>;
+}
+
 /** What stands in the place of the rows. */
-function Nothing({ list, empty }: { list: PagedList<any>; empty: string }) {
+function Nothing({ list, empty }: Part & { empty: string }) {
   if (list.asking) return <View style={styles.list}>{loader(true)}</View>;
   if (list.failed)
-    return <SceneNotice icon="wifi-off" text={list.failed.why} button={t('RETRY_Text')} onPress={list.again} />;
+    return <SceneNotice icon="alert-circle" text={list.failed.why} button={t('RETRY_Text')} onPress={list.again} />;
   return <MessageView Message={list.read ? empty : ''} />;
 }
 
-const FootButton = ({ words, text, onPress }: { words?: string; text: string; onPress: () => void }) => (
-  <View style={styles.foot}>
+/** What stands where the next page will, also under rows that are drawn in another way. */
+export function NextPage({ list, showMore }: Part & { showMore?: boolean }) {
+  if (list.asking > 1) return <ListFooterSpinner Disabled />;
+  if (list.failed) return list.failed.page > 1 && <Retry list={list} />;
+  return showMore && !list.asking && list.read < list.pageCount && <Button text={t('SHOWMORE')} onPress={list.more} />;
+}
+
+const Retry = ({ list }: Part) => <Button words={list.failed?.why} text={t('RETRY_Text')} onPress={list.again} />;
+
+const Button = ({ words, text, onPress }: { words?: string; text: string; onPress: () => void }) => (
+  <View style={styles.strip}>
     {words && <Text style={styles.words}>{words}</Text>}
     <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
       <Text style={styles.text}>{text}</Text>
@@ -128,7 +133,7 @@ class RowBoundary extends Component<Bounded, { row?: unknown; failed: boolean }>
 const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { flexGrow: 1 },
-  foot: {
+  strip: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
@@ -137,8 +142,8 @@ const styles = StyleSheet.create({
     padding: 14,
   },
   words: { color: theme.faint, fontSize: 15 },
-  button: { paddingHorizontal: 24, paddingVertical: 10, borderRadius: 20, backgroundColor: theme.accent },
+  button: { paddingHorizontal: 24, paddingVertical: 10, borderRadius: 20, backgroundColor: theme.faint },
   pressed: { opacity: 0.7 },
-  text: { color: theme.main, fontSize: 15, fontWeight: '600' },
+  text: { color: 'white', fontSize: 15, fontWeight: '600' },
   broken: { padding: 24, color: theme.faint, textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { Id } from '@/core/login';
 import type { ViewCountRecord } from '@/core/requests';
 import { type TextKey, t } from '@/i18n';
@@ -43,7 +43,7 @@ interface Props {
 
 /** One dated item of a list: a bubble on the line that runs down the list, and beside it a sheet with labelled lines. */
 export function TimelineCard({ date, lines, status, viewers, onPress }: Props) {
-  const { wide, scale } = useScreen();
+  const { wide, type, scale } = useScreen();
   const bubble = wide(15);
   const { day, month, year } = dateBubble(date);
   // What can be pressed on its own lies over the card: a button within a button is none to a screen reader.
@@ -60,9 +60,9 @@ export function TimelineCard({ date, lines, status, viewers, onPress }: Props) {
         <View style={[styles.left, { width: wide(17) }]}>
           <View style={[styles.line, { left: wide(8.5) }]} />
           <View style={[styles.bubble, { width: bubble, height: bubble, borderRadius: bubble / 2 }]}>
-            <Text style={[styles.date, { fontSize: wide(4), fontWeight: '900' }]}>{day}</Text>
-            <Text style={[styles.date, { fontSize: legible(wide(3)), fontWeight: '600' }]}>{month}</Text>
-            <Text style={[styles.date, { fontSize: legible(wide(2.5)) }]}>{year}</Text>
+            <Text style={[styles.date, { fontSize: type(4), fontWeight: '900' }]}>{day}</Text>
+            <Text style={[styles.date, { fontSize: type(3), fontWeight: '600' }]}>{month}</Text>
+            <Text style={[styles.date, { fontSize: type(2.5) }]}>{year}</Text>
           </View>
         </View>
         <View style={[styles.body, { paddingBottom: 12 + over }]}>
@@ -70,7 +70,7 @@ export function TimelineCard({ date, lines, status, viewers, onPress }: Props) {
           {lines.map(([label, value, whole], at) => (
             <Line key={label} label={label} fixed={at < 3}>
               <Text
-                style={[styles.value, { fontSize: wide(3.5) }]}
+                style={[styles.value, { fontSize: type(3.5) }]}
                 numberOfLines={whole ? undefined : 2}
                 allowFontScaling={at >= 3}
               >
@@ -88,12 +88,19 @@ export function TimelineCard({ date, lines, status, viewers, onPress }: Props) {
   );
 }
 
+interface LineProps {
+  label: TextKey;
+  fixed?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
 /** The first lines of a card keep their size, whatever size of text the device is set to. */
-function Line({ label, fixed, children }: { label: TextKey; fixed?: boolean; children: ReactNode }) {
-  const { wide } = useScreen();
-  const size = { fontSize: wide(3.5) };
+function Line({ label, fixed, style, children }: LineProps) {
+  const { type } = useScreen();
+  const size = { fontSize: type(3.5) };
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, style]}>
       <Text style={[styles.label, size]} numberOfLines={1} allowFontScaling={!fixed}>
         {t(label)}
       </Text>
@@ -104,7 +111,7 @@ function Line({ label, fixed, children }: { label: TextKey; fixed?: boolean; chi
 }
 
 const StatusLine = ({ label, statuses, now, locked, onChoose, height }: Status & { height: number }) => (
-  <Line label={label}>
+  <Line label={label} style={styles.middle}>
     <View style={styles.status}>
       <Dropdown
         options={statuses}
@@ -146,8 +153,6 @@ function ViewCount({ count, tempArr }: Viewers) {
 /** The height of the pill, and what it keeps from the lines. */
 const PILL = 24;
 const GAP = 4;
-/** No type is smaller, however narrow the screen. */
-const legible = (size: number) => Math.max(11, size);
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', paddingRight: 10 },
@@ -164,6 +169,7 @@ const styles = StyleSheet.create({
   body: { flex: 1, marginVertical: 6, paddingHorizontal: 14, paddingTop: 12, gap: 3 },
   sheet: { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' },
   row: { flexDirection: 'row' },
+  middle: { alignItems: 'center' },
   label: { flex: 1, color: theme.main, fontWeight: '500' },
   colon: { width: '5%', color: theme.main, fontWeight: '500' },
   value: { flex: 1, color: theme.text, fontWeight: '500' },

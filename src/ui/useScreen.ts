@@ -9,6 +9,7 @@ const WIDEST = 480;
 export function useScreen() {
   const { width, height } = useWindowDimensions();
   const shorter = Math.min(width, height);
+  const wide = (percent: number) => (Math.min(width, WIDEST) * percent) / 100;
   return {
     width,
     height,
@@ -17,7 +18,9 @@ export function useScreen() {
     scale: (size: number) =>
       Math.max(Math.round(size * Math.min(Math.max(shorter / 375, 0.9), 1.25)), Math.min(size, 11)),
     /** A share of the screen's width, in percent. */
-    wide: (percent: number) => (Math.min(width, WIDEST) * percent) / 100,
+    wide,
+    /** The same for a text, which can be read on the smallest phone too. */
+    type: (percent: number) => Math.max(11, wide(percent)),
     /** A share of the screen's height, in percent. */
     high: (percent: number) => (height * percent) / 100,
   };

@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { registerRootComponent } from 'expo';
 import { useState } from 'react';
 import { FlatList, Text, View } from 'react-native';
@@ -7,6 +8,7 @@ import { FactCard } from '@/ui/Facts';
 import { CascadePickers } from '@/ui/form/CascadePickers';
 import { SwipeRow } from '@/ui/SwipeRow';
 import { Tabs } from '@/ui/Tabs';
+import { Tasks } from './Tasks';
 
 /** Shared pieces that no screen uses yet, as a screen would use them. */
 const names = Array.from({ length: 60 }, (_, at) => ({ id: at + 1, first_name: `Pupil ${at + 1}`, last_name: 'Berg' }));
@@ -58,10 +60,13 @@ function Leave() {
 
 startPage();
 registerRootComponent(() => (
-  <Tabs
-    tabs={[
-      { title: 'Leave', render: () => <Leave /> },
-      { title: 'Meeting', render: () => <Meeting /> },
-    ]}
-  />
+  <NavigationContainer>
+    <Tabs
+      tabs={[
+        { title: 'Leave', render: () => <Leave /> },
+        { title: 'Meeting', render: () => <Meeting /> },
+        { title: 'Tasks', render: () => <Tasks /> },
+      ]}
+    />
+  </NavigationContainer>
 ));

@@ -1,14 +1,11 @@
-import type { TileScenes } from '@/core/launchParams';
 import { t } from '@/i18n';
 import { Tabs } from '@/ui/Tabs';
-import { useTitleBar } from '@/ui/TitleBar';
 import { StudentAttendanceGenderReportScreen } from './StudentAttendanceGenderReportScreen';
 import { StudentAttendanceMonthlyReportScreen } from './StudentAttendanceMonthlyReportScreen';
 import { StudentAttendanceStreamReportScreen } from './StudentAttendanceStreamReportScreen';
 
 /** A principal's reports on the attendance of students. */
-export default function StudentAttendanceReportTabsScreen({ title }: TileScenes['pri_attendance']) {
-  useTitleBar({ title });
+export default function StudentAttendanceReportTabsScreen() {
   return (
     <Tabs
       discard

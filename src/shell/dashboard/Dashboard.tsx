@@ -85,7 +85,8 @@ export default function Dashboard() {
       <ActionSheet
         visible={choosing}
         title="Select Sibling"
-        entries={Siblings.map((one) => `${one === child ? '✓ ' : ''}${fullName(one.first_name, one.last_name)}`)}
+        entries={Siblings.map((one) => fullName(one.first_name, one.last_name))}
+        chosen={child && Siblings.indexOf(child)}
         onChoose={(position) => void dashboard.ChangeSibling(Siblings[position]!)}
         onClose={() => setChoosing(false)}
       />
@@ -141,7 +142,7 @@ function Header({ fields, child, notice, onPictureDone }: Shown) {
         {...usePicture(fields.schoolimage, noLogo())}
         onLoadEnd={fields.role && onPictureDone}
         resizeMode="cover"
-        style={{ height: high(28) }}
+        style={{ minHeight: high(28) }}
       >
         <View style={styles.veil}>
           <Image
@@ -191,7 +192,14 @@ function TileCard({ tile, side, onPress }: { tile: Tile; side: number; onPress: 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: theme.page },
   grid: { paddingBottom: 24 },
-  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10, backgroundColor: 'rgba(0,0,0,0.6)' },
+  veil: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    padding: 10,
+    backgroundColor: 'rgba(0,0,0,0.6)',
+  },
   photo: { borderWidth: 2, borderColor: 'white', backgroundColor: theme.line },
   name: { color: 'white', fontSize: 18, fontWeight: '600' },
   child: { color: 'white', fontSize: 15 },

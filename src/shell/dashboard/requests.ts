@@ -1,3 +1,4 @@
+import { loginExpired } from '@/core/expiredLogin';
 import type { CalendarEventRecord } from '@/core/launchParams';
 import type { Id, RoleCode } from '@/core/login';
 import { byStatus, send } from '@/core/server';
@@ -11,7 +12,7 @@ export async function askChildren(parentid: Id, institute_id?: Id, academic_id?:
     form: { academic_id, institute_id, parentid },
     accepts: byStatus,
   });
-  if (answer.outcome !== 'accepted') return null;
+  if (answer.outcome !== 'accepted' || loginExpired(answer.reply)) return null;
   return Array.isArray(answer.reply.data) ? answer.reply.data : [];
 }
 

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, Text } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { theme } from '../theme';
 
-export interface Slice {
+interface Slice {
   name: string;
   colour: string;
   /** In percent; together they make up the whole. */

@@ -5,7 +5,7 @@ import { keepSwipes } from '../keepSwipes';
 import { theme } from '../theme';
 import { STEPS, topOf } from './scale';
 
-export interface Series {
+interface Series {
   name: string;
   colour: string;
   /** A value that is no number is shown as missing. */

@@ -1,0 +1,78 @@
+import { readdirSync } from 'node:fs';
+import type { TextKey, Texts } from '../src/i18n';
+import { en } from '../src/i18n/tables/en';
+import { iw } from '../src/i18n/tables/iw';
+import { kn } from '../src/i18n/tables/kn';
+import { written } from '../src/i18n/written';
+import { expect, test } from './client';
+import { type LanguageRules, uploads } from './languages/rules';
+
+/** By these titles a screen tells what kind of item it shows. */
+const kinds: TextKey[] = [
+  'AssignmentHeader',
+  'HomeworkHeader',
+  'ClasswokrHeader',
+  'StudyMaterialHeader',
+  'SyllabusHeader',
+  'LessonHeader',
+  'CircularHeader',
+  'TaskHeader',
+  'Class_AND_HOMEWORK_TEXT',
+];
+
+const waiting: TextKey[] = ['YOUR_COULD_REPLAY_TEXT', 'LOADING_MORE_TEXT', ...uploads];
+
+/** The mark that ends a question, where it isn't "?". */
+const questionMarks: Record<string, string> = { ar: '\u061F', fa: '\u061F', ur: '\u061F', el: ';', ja: '？' };
+
+/** What holds for the texts of every language: a language's own rules come on top. */
+const rulesOfAll = (code: string): LanguageRules['patterns'] => [
+  [/\.\.\.$/, code === 'ja' ? [...waiting, 'IMAGE_SAVING'] : waiting],
+  [new RegExp(`[${questionMarks[code] ?? '?'}]$`), ['WANT_TO_DOWNLOAD_TEXT']],
+  [/[?;\u037E\u061F？]/, ['WANT_TO_DOWNLOAD_TEXT']],
+  [/[%\u066A％]/, code === 'ar' ? [] : ['ANNUAL_CURRENT_DAY']],
+  [/\p{Nd}/u, code === 'ja' ? ['ONLY_ONE_SELECT'] : []],
+];
+
+for (const code of readdirSync('src/i18n/tables').map((file) => file.replace('.ts', '')))
+  test(`${code}: a text for every key, fit to be shown`, () => {
+    const texts: Texts = require(`../src/i18n/tables/${code}`)[code];
+    const keys = Object.keys(texts) as TextKey[];
+    const matching = (pattern: RegExp, among = keys) => among.filter((key) => pattern.test(texts[key]));
+    expect(keys).toEqual(Object.keys(en));
+    expect(matching(/^\s|^$/)).toEqual(['en', 'ja'].includes(code) ? ['NO_SECTION_SELECT', 'NO_SUBJECT_SELECT'] : []);
+    expect(matching(/\s$|\s\s|[{}$…\n]/)).toEqual([]);
+    // A Latin letter in a Greek or Cyrillic word looks right, and is read aloud wrong.
+    expect(matching(/[A-Za-z][\u0370-\u04FF]|[\u0370-\u04FF][A-Za-z]/)).toEqual([]);
+    expect(new Set(kinds.map((key) => texts[key])).size).toBe(kinds.length);
+    if (code === 'en') return;
+
+    expect(written).toHaveProperty(code);
+    const { rules }: { rules: LanguageRules } = require(`./languages/${code}`);
+    const covered = [...keys.slice(0, rules.rows), ...keys.slice(keys.length - (rules.lastRows ?? 0))];
+    for (const [pattern, which] of [...rulesOfAll(code), ...rules.patterns])
+      expect.soft(matching(pattern, covered).sort(), `${pattern}`).toEqual([...which].sort());
+    expect(texts).toMatchObject(rules.quoted);
+  });
+
+test.describe('in a browser that speaks Hebrew', () => {
+  test.use({ locale: 'he-IL' });
+
+  test('the client does too, until the settings name another language', async ({ client, page, school }) => {
+    await client.signIn('student');
+    await expect(page.getByRole('button', { name: iw.HomeworkHeader })).toBeVisible();
+    await expect(page.locator('html')).toHaveAttribute('lang', 'he');
+    // Texts run from the right; the layout stays.
+    await expect(page.locator('html')).not.toHaveAttribute('dir');
+    expect((await page.getByLabel('Menu').boundingBox())!.x).toBeLessThan(60);
+
+    await client.press('Menu');
+    await client.press(iw.settingsDrawer);
+    await client.press(iw.SELECT_LANGUAGE);
+    await client.choose({ [iw.SELECT_LANGUAGE]: 'Kannada' });
+    await expect(page.getByRole('button', { name: kn.HomeworkHeader })).toBeVisible();
+    await expect(page.locator('html')).toHaveAttribute('lang', 'kn');
+    await expect.poll(() => client.kept('language')).toBe('kn');
+    expect(school.asked('api/languages/getLanguagesName')[0]!.fields).toEqual(['en', 'hi', 'ar']);
+  });
+});

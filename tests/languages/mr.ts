@@ -1,0 +1,43 @@
+import { type LanguageRules, uploads } from './rules';
+
+export const rules: LanguageRules = {
+  rows: 283,
+  patterns: [
+    [/[A-Za-z]/, ['usernameInput', 'WWWHeader', 'SENTBOX_TAB_TEXT']],
+    [
+      /\S\/\S/,
+      ['PICKER_SELECT_STREAM', 'SEARCH_BY_DEPARTMENT_TEXT', 'STREAM_OR_DEPARTMENT_TEXT', 'STREAM_OR_DEPARTMENT_HEADER'],
+    ],
+    [/ \/ /, ['ALL_EMPLOYEES_TEXT']],
+    [/^कृपया .+ अपलोड करताना प्रतीक्षा करा\.\.\.$/, uploads],
+    [/[\u200C\u200D]/, []],
+  ],
+  quoted: {
+    usernameInput: 'USERNAME',
+    forgotEmailID: 'ई - मेल आयडी',
+    AssignmentHeader: 'असाइनमेंट',
+    LibraryHeader: 'लायब्ररी',
+    WWWHeader: 'WWW',
+    PROFILE_MOBILE_TEXT: 'मोबाईल क्र.',
+    PROFILE_DEPARMTMENT_NAME: 'विभाग',
+    MOBILE_NUMBER_TEXT: 'मोबाईल क्र.',
+    EMAIL_ID_TEXT: 'ई - मेल आयडी',
+    ATTENDANCE_ROLLNO_TEXT: 'रोल क्र',
+    FILTER_SECTION_TEXT: 'विभाग',
+    LISTITEM_SECTION_TEXT: 'विभाग',
+    SENTBOX_TAB_TEXT: 'SentBox',
+    MOBILE_NO_TEXT: 'मोबाईल क्र',
+    GR_NO_TEXT: 'ग्रॅ. क्रमांक',
+    ALL_EMPLOYEES_TEXT: 'सर्व कर्मचारी / प्राध्यापक',
+    WANT_TO_DOWNLOAD_TEXT: 'आपण संलग्नक डाउनलोड करू इच्छिता?',
+    ANNUAL_CURRENT_DAY: 'वर्तमान दिवसापर्यंत वार्षिक %',
+    LOADING_MORE_TEXT: 'अधिक लोड करत आहे...',
+    PLEASEWAIT_LOADER_HOMEWORK: 'कृपया गृहपाठ अपलोड करताना प्रतीक्षा करा...',
+    INFO_GR_NAME: 'जीआर क्र.',
+    LeaveReason: 'कारण',
+    AcademicHeader: 'शैक्षणिक',
+    LEAVE_REASON: 'कारण',
+    STREAM_OR_DEPARTMENT_TEXT: 'प्रवाह/विभाग',
+    Academic_Header: 'शैक्षणिक',
+  },
+};
