@@ -5,7 +5,7 @@ import type { Id } from '@/core/login';
 import { askPage, pagination, studentQuery } from '@/core/pages';
 import { type PickList, tells } from '@/core/pickList';
 import { scenes, useScene } from '@/core/scenes';
-import { byStatus } from '@/core/server';
+import { byStatus, type Reply } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
@@ -16,7 +16,7 @@ import { PagedRows } from '@/ui/PagedRows';
 import { Gate } from '@/ui/Tabs';
 import { useTitleBar } from '@/ui/TitleBar';
 import type { AcademicDetailParams } from './AcademicItemDetailScreen';
-import { type AcademicItemRecord, itemDetails, semesterOf, withFolder } from './items';
+import { type AcademicItemRecord, itemDetails, semesterOf } from './items';
 
 interface Props<Row extends AcademicItemRecord> {
   title: string;
@@ -26,7 +26,7 @@ interface Props<Row extends AcademicItemRecord> {
   /** Offers the subjects of the section, to see one subject alone. */
   bySubject?: boolean;
   /** Makes a row out of what the server sends. */
-  read?: (row: any) => Row;
+  read?: (row: any, reply: Reply) => Row;
   /** Who asks isn't named beside the query. */
   unsigned?: boolean;
   renderItem: (row: Row, open: () => void) => ReactElement | null;
@@ -35,7 +35,7 @@ interface Props<Row extends AcademicItemRecord> {
 
 /** What has been posted to a class, for its students and their parents. */
 export function ClassItemList<Row extends AcademicItemRecord = AcademicItemRecord>(props: Props<Row>) {
-  const { title, keyword, path, bySubject, read = withFolder as any, unsigned, renderItem, details } = props;
+  const { title, keyword, path, bySubject, read, unsigned, renderItem, details } = props;
   const whose = useWhose();
   const { back } = useScene();
   useTitleBar({ title });

@@ -117,6 +117,7 @@ export const StudyMaterialStudentListScreen = ({ title }: { title: string }) => 
     keyword={keyword}
     path={path}
     bySubject
+    read={withFolder}
     renderItem={(row, open) => (
       <TimelineCard
         date={row.created_at}

@@ -641,7 +641,7 @@ export const be: Texts = {
   OUT_TIME: 'Час выхаду',
   SELECT_PURPOSE: 'Выберыце мэту візіту',
   SELECT_VISITOR_TYPE: 'Выберыце тып наведвальніка',
-  View_More: 'Падрабязней',
+  View_More: 'Больш',
   Visitor_Address: 'Адрас наведвальніка',
   Visitor_ID_VIEW: 'Пропуск наведвальніка',
   Visitor_Mobile_Number: 'Мабільны наведвальніка',

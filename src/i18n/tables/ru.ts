@@ -641,7 +641,7 @@ export const ru: Texts = {
   OUT_TIME: 'Время выхода',
   SELECT_PURPOSE: 'Выберите цель визита',
   SELECT_VISITOR_TYPE: 'Выберите тип посетителя',
-  View_More: 'Подробнее',
+  View_More: 'Ещё',
   Visitor_Address: 'Адрес посетителя',
   Visitor_ID_VIEW: 'Пропуск посетителя',
   Visitor_Mobile_Number: 'Мобильный посетителя',
