@@ -25,12 +25,16 @@ import {
   SyllabusPrincipalListScreen,
   SyllabusStudentListScreen,
 } from './syllabus/SyllabusLists';
+import { TaskPlainUploadScreen } from './tasks/TaskForm';
+import { TaskStudentListScreen } from './tasks/TaskList';
+import TaskStaffTabsScreen from './tasks/TaskStaffTabsScreen';
 
 declare module '@/core/scenes' {
   interface SceneParams {
     admSyllabusUpload: SceneParams['admSyllabus'];
     admNotesUpload: SceneParams['admNotes'];
     admLessonUpload: SceneParams['admLessons'];
+    taskPlainUpload: SceneParams['task'];
     academyDetails: AcademicDetailParams;
     academyAttachments: AcademicDetailParams;
   }
@@ -61,6 +65,10 @@ export const academicScenes: SceneTable = {
   lessonacd: { screen: LessonPlanPrincipalListScreen },
   admLessons: { screen: LessonPlanAdminListScreen },
   admLessonUpload: { screen: LessonPlanAdminUploadScreen },
+
+  task: { screen: TaskStaffTabsScreen },
+  taskstd: { screen: TaskStudentListScreen },
+  taskPlainUpload: { screen: TaskPlainUploadScreen },
 
   academyAttachments: { screen: AcademicAttachmentDetailScreen },
   academyDetails: { screen: AcademicItemDetailScreen, ownHeader: true },
