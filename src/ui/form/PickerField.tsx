@@ -77,7 +77,14 @@ export function ButtonItem({ buttonItemName, lines = 3 }: { buttonItemName: stri
 }
 
 const styles = StyleSheet.create({
-  field: { ...box, height: 'auto', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30 },
+  field: {
+    ...box,
+    height: 'auto',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 30,
+    paddingVertical: 3,
+  },
   disabled: { opacity: 0.55, backgroundColor: theme.line },
   arrow: { position: 'absolute', right: 12, top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
   text: { color: theme.text, fontWeight: '500', textAlign: 'center' },
