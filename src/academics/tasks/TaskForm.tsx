@@ -32,11 +32,11 @@ function TaskForm({ form }: { form: Form }) {
   const [busy, run] = useBusy();
 
   const chains = [people, urgency, progress];
-  const next = chains.find(({ missing }) => missing);
+  const missing = chains.find((chain) => chain.missing)?.missing;
   const submit = () => {
     const words = firstFailing([
       [!task_name, t('INSERT_TASKNAME')],
-      [!!next, t(next?.missing?.prompt ?? 'SELECT_USER_TYPE')],
+      [!!missing, missing ? t(missing.prompt) : ''],
       [!task_date, t('ATTENDANCE_SELECTSUB_DATE_TEXT')],
       [!task_description, t('INSERT_DESCRIPTION')],
     ]);
@@ -90,7 +90,7 @@ function TaskForm({ form }: { form: Form }) {
       <FormTextInput value={task_name} onChangeText={setName} placeHolder={t('TASK_NAME_TEXT')} />
       {chains.map((chain, at) => (
         // One field at a time leads the way.
-        <CascadePickers key={at} choices={chain === next ? chain : { ...chain, missing: undefined }} />
+        <CascadePickers key={at} choices={{ ...chain, missing }} />
       ))}
       <DatePickerControl date={task_date} placeholder={t('ATTENDANCE_SELECTSUB_DATE_TEXT')} onDateChange={setDate} />
       <TextInputArea value={task_description} onChangeText={setDescription} placeHolder={t('DISCRIPTION_TEXT')} />
