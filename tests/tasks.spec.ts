@@ -72,13 +72,18 @@ for (const { username, path, party, open } of MOVES)
       .toEqual([['PUT', { status_id: 2, ...party, task_no: 41 }]]);
   });
 
-/** Chooses whom the task is for, and fills in all else. */
+/** Chooses whom the task is for. */
+async function tick(client: Client, choices: Record<string, string>, people: string[]) {
+  await client.choose(choices);
+  await client.page.getByRole('combobox', { name: /Select (Employees|Student)/ }).click();
+  for (const name of people) await client.page.getByRole('checkbox', { name, exact: true }).click();
+  await client.press('Done');
+}
+
+/** The same, and fills in all else. */
 async function write(client: Client, choices: Record<string, string>, people: string[]) {
   const { page } = client;
-  await client.choose(choices);
-  await page.getByRole('combobox', { name: /Select (Employees|Student)/ }).click();
-  for (const name of people) await page.getByRole('checkbox', { name, exact: true }).click();
-  await client.press('Done');
+  await tick(client, choices, people);
   await page.getByLabel('Task Name').fill('Lab @@@ report');
   await client.choose({ 'Select Priority': 'High', 'Select Status': 'Open' });
   await page.getByLabel('Select Submission Date').fill('2031-03-05');
@@ -211,8 +216,8 @@ test('a form says what is missing, and keeps everything until the task is taken'
   await submit.click();
   await client.read('Select Employees');
   await write(client, {}, ['Anna Berg']);
-  // Other people get the same task.
-  await write(client, wholeYear, ['Mira Halden']);
+  // Others get the same task; all else stays.
+  await tick(client, wholeYear, ['Mira Halden']);
 
   school.next('api/task/getTaskNumber', { refuse: 'The year is closed' });
   await submit.click();
@@ -223,7 +228,12 @@ test('a form says what is missing, and keeps everything until the task is taken'
   await client.read('Something Went Wrong');
   await submit.click();
   await client.read('Task Uploaded Successfully');
-  expect(school.asked(add)[1]!.fields).toMatchObject({ employee_id: null, student_id: [3000], priority_id: 1 });
+  expect(school.asked(add)[1]!.fields).toMatchObject({
+    employee_id: null,
+    student_id: [3000],
+    priority_id: 1,
+    status_id: 1,
+  });
 });
 
 test('who gave a task sees how far each one is; its assignees see only their own part', async ({
