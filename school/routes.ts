@@ -9,6 +9,7 @@ import { notifications } from './notifications';
 import { people } from './people';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
+import { tasks } from './tasks';
 
 /** Everything that the school answers, a file for each module. */
 export const routes: Routes = {
@@ -22,4 +23,5 @@ export const routes: Routes = {
   ...lessons,
   ...attendance,
   ...studentRemarks,
+  ...tasks,
 };

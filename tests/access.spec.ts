@@ -61,6 +61,7 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   guardian: ['student', (client) => client.openScene('guardian', { title: 'Parents' }), /Mother/],
   'picture viewer': ['student', (client) => client.openScene('imageview', { image: 'resize/200x200/a/Map.png' })],
   'document viewer': ['student', (client) => client.openScene('pdfviewer', { document: 'resize/200x200/a/Plan.pdf' })],
+  printing: ['teacher', (client) => client.openScene('print', { path: 'blob:pass' })],
   'academic menu': ['principal', 'Academic'],
   'list of a class': ['student', posted, 'Homework'],
   'posted item': ['student', posted, 'Homework', /chapter four/],
@@ -89,6 +90,20 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   ],
   'form with attachments': ['teacher', 'Homework'],
   'attendance sheet': ['teacher', 'Attendance'],
+  'form with a choice of people': ['principal', 'Task'],
+  'people to tick': [
+    'teacher',
+    'Task',
+    (client) => client.choose({ 'Select User Type': 'Faculty', 'Select Stream/Department': 'Middle School' }),
+    ({ page }) => page.getByRole('combobox', { name: 'Select Employees' }).click(),
+  ],
+  'tasks of a student': ['student', 'Task'],
+  'how far a task is': [
+    'principal',
+    'Task',
+    ({ page }) => page.getByRole('tab', { name: 'View' }).click(),
+    /Water the plants/,
+  ],
   remarks: ['parent', 'Student Remark'],
   help: ['student', (client) => client.openScene('faq')],
 };

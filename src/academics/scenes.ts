@@ -33,6 +33,9 @@ import {
   SyllabusPrincipalListScreen,
   SyllabusStudentListScreen,
 } from './syllabus/SyllabusLists';
+import { TaskPlainUploadScreen } from './tasks/TaskForm';
+import { TaskStudentListScreen } from './tasks/TaskList';
+import TaskStaffTabsScreen from './tasks/TaskStaffTabsScreen';
 
 declare module '@/core/scenes' {
   interface SceneParams {
@@ -41,6 +44,7 @@ declare module '@/core/scenes' {
     admLessonUpload: SceneParams['admLessons'];
     admAssignmentUpload: SceneParams['admAssignments'];
     assignmentDetails: AssignmentDetailParams;
+    taskPlainUpload: SceneParams['task'];
     academyDetails: AcademicDetailParams;
     academyAttachments: AcademicDetailParams;
   }
@@ -78,6 +82,10 @@ export const academicScenes: SceneTable = {
   admAssignments: { screen: AssignmentAdminListScreen },
   admAssignmentUpload: { screen: AssignmentAdminUploadScreen },
   assignmentDetails: { screen: AssignmentDetailScreen },
+
+  task: { screen: TaskStaffTabsScreen },
+  taskstd: { screen: TaskStudentListScreen },
+  taskPlainUpload: { screen: TaskPlainUploadScreen },
 
   academyAttachments: { screen: AcademicAttachmentDetailScreen },
   academyDetails: { screen: AcademicItemDetailScreen, ownHeader: true },

@@ -2,11 +2,14 @@ import dayjs from 'dayjs';
 import { Image, Linking, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useScene } from '@/core/scenes';
 import { t } from '@/i18n';
+import { FactText } from '@/ui/Facts';
 import { FileTiles } from '@/ui/FileTiles';
 import { Icon } from '@/ui/Icon';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
+import { TaskProgress } from '../tasks/TaskProgress';
+import type { TaskAssigneeRecord } from '../tasks/tasks';
 import { filesOf } from './attachments';
 import { dayFirst, kindOf, rowsOf } from './kinds';
 
@@ -37,7 +40,8 @@ export interface AcademicDetailParams {
   priority?: string;
   status?: string;
   uploaded_by?: string;
-  Tasks?: unknown[];
+  /** The assignees of a task, for those who may know how far each is. */
+  Tasks?: TaskAssigneeRecord[];
   TaskforPrincipal?: boolean;
   codes?: string;
   LessonArray?: unknown[];
@@ -57,9 +61,10 @@ export default function AcademicItemDetailScreen(item: AcademicDetailParams) {
       <ScrollView contentContainerStyle={styles.body}>
         {item.usertype !== 'Student' && <Uploader item={item} dated={kind === 'CircularHeader'} />}
         {rowsOf(kind, item).map(([label, value]) => (
-          <Row key={label} label={t(label)} value={value(item) || '-'} />
+          <FactText key={label} label={t(label)} value={value(item) || '-'} />
         ))}
-        {item.Discription != null && <Row label={t('DISCRIPTION_TEXT')} value={item.Discription} />}
+        {item.Discription != null && <FactText label={t('DISCRIPTION_TEXT')} value={item.Discription} />}
+        {item.Tasks && <TaskProgress rows={item.Tasks} />}
         {video && <VideoLink id={video} name={item.urlName ?? ''} />}
         <FileTiles files={filesOf(item.header, item.Attachments)} />
       </ScrollView>
@@ -89,16 +94,6 @@ function Uploader({ item, dated }: { item: AcademicDetailParams; dated: boolean 
   );
 }
 
-function Row({ label, value }: { label: string; value: string | null | undefined }) {
-  const { scale } = useScreen();
-  return (
-    <Text style={[styles.value, { fontSize: scale(13) }]}>
-      <Text style={styles.label}>{`${label} : `}</Text>
-      {value}
-    </Text>
-  );
-}
-
 function VideoLink({ id, name }: { id: string; name: string }) {
   const { scale } = useScreen();
   const open = () => void Linking.openURL(`https://www.youtube.com/watch?v=${encodeURIComponent(id)}`);
@@ -118,7 +113,6 @@ const styles = StyleSheet.create({
   name: { color: 'black', fontWeight: '700' },
   posted: { color: theme.faint },
   label: { color: theme.main, fontWeight: '500' },
-  value: { color: 'black', fontWeight: '500', lineHeight: 22 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
   underlined: { flex: 1, textDecorationLine: 'underline' },
 });
