@@ -51,7 +51,8 @@ export function Marking(assignment: AssignmentDetailParams) {
     {
       title: t('Attachements'),
       width: 94,
-      cell: ({ attachments }) => <FileLinks files={filesAt(attachmentURL, attachments)} />,
+      cell: ({ attachments }) =>
+        attachments?.length ? <FileLinks files={filesAt(attachmentURL, attachments)} /> : null,
     },
     {
       title: t('Submission_Date'),
