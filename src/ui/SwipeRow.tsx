@@ -76,8 +76,8 @@ export function SwipeRow({ actions, about, busy = false, children }: Props) {
         )}
       </View>
       {/* `inert`, which the types lack, keeps a browser's focus out of what can't be seen. */}
-      <View style={{ width: reach }} aria-hidden={!open} {...{ inert: !open }}>
-        {about && <Text style={styles.about}>{about}</Text>}
+      <View style={[styles.aside, { width: reach }]} aria-hidden={!open} {...{ inert: !open }}>
+        {about && reach > 0 && <Text style={styles.about}>{about}</Text>}
         <View style={styles.actions}>
           {actions.map(({ text, icon, colour, onPress }) => (
             <Pressable
@@ -103,9 +103,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   content: { flex: 1 },
   arrow: { width: 36, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  aside: { flexGrow: 1 },
   about: { padding: 10, color: theme.main, fontSize: 16, fontWeight: '700', textAlign: 'center' },
   actions: { flexDirection: 'row', flexGrow: 1 },
-  action: { width: WIDTH, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  // A tall row may reach beyond the window: the words stay near whom they are about.
+  action: { width: WIDTH, alignItems: 'center', paddingVertical: 20, gap: 4 },
   pressed: { opacity: 0.8 },
   text: { color: 'white', fontSize: 19, fontWeight: '700' }, // white on the usual green is read from this size on
 });
