@@ -45,6 +45,7 @@ const TEMPLATES: Record<string, string> = {
   CLASSWORK: '<p>##### has posted classwork "@@@@@" in %%%%% on ###.</p>',
   SYLLABUS: '<p>##### has published the syllabus "@@@@@" of %%%%% on ###: ######</p>',
   NOTES: '<p>##### has posted study material "@@@@@" in %%%%% on ###.</p>',
+  STUDENT_LEAVE_REQUEST: '<p>@@@@@ asks for leave.</p>',
   STUDENT_ATTENDANCE: 'Attendance of today:',
   STUDENT_ATTENDANCE_UPDATE: 'Corrected attendance:',
 };

@@ -3,6 +3,7 @@ import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
 import { homework } from './homework';
+import { leave } from './leave';
 import { lessons } from './lessons';
 import { notifications } from './notifications';
 import { people } from './people';
@@ -20,4 +21,5 @@ export const routes: Routes = {
   ...lessons,
   ...attendance,
   ...studentRemarks,
+  ...leave,
 };

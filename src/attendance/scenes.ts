@@ -1,6 +1,15 @@
 import type { FurtherScreen } from '@/core/furtherScreens';
 import type { SceneTable } from '@/core/scenes';
 import StudentAttendanceCalendarScreen from './calendar/StudentAttendanceCalendarScreen';
+import {
+  LeaveAdminApprovalScreen,
+  LeavePrincipalApprovalScreen,
+  LeaveTeacherApprovalScreen,
+} from './leave/LeaveApprovalScreens';
+import type { LeaveBag } from './leave/LeaveTabsScreen';
+import LeaveTabsScreen from './leave/LeaveTabsScreen';
+import type { TeacherBag } from './leave/LeaveTypeMenuScreen';
+import LeaveTypeMenuScreen from './leave/LeaveTypeMenuScreen';
 import RemarkStudentTabsScreen from './remarks/RemarkStudentTabsScreen';
 import type { RemarkFormBag } from './remarks/RemarkUploadScreen';
 import RemarkUploadScreen from './remarks/RemarkUploadScreen';
@@ -11,6 +20,8 @@ import StudentAttendanceTabsScreen from './StudentAttendanceTabsScreen';
 declare module '@/core/scenes' {
   interface SceneParams {
     studentRemarkUpload: RemarkFormBag;
+    leave: LeaveBag;
+    stdtcleave: TeacherBag & { typeofUser: 'student' };
   }
 }
 
@@ -21,6 +32,11 @@ export const attendanceScenes: SceneTable = {
   pri_attendance: { screen: StudentAttendanceReportTabsScreen },
   studentRemark: { screen: RemarkStudentTabsScreen },
   studentRemarkUpload: { title: 'Student_REMARK', screen: RemarkUploadScreen },
+  leavetype: { screen: LeaveTypeMenuScreen },
+  leave: { screen: LeaveTabsScreen },
+  stdtcleave: { screen: LeaveTeacherApprovalScreen },
+  prileave: { screen: LeavePrincipalApprovalScreen },
+  adminLeave: { screen: LeaveAdminApprovalScreen },
 };
 
 export const attendanceFurther: FurtherScreen[] = [
