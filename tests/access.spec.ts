@@ -66,6 +66,11 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'form with attachments': ['teacher', 'Homework'],
   'attendance sheet': ['teacher', 'Attendance'],
   remarks: ['parent', 'Student Remark'],
+  'asking for leave': ['student', 'Leave'],
+  'a teacher’s leave': ['teacher', 'Leave', 'Self Leave'],
+  'leaves to decide': ['admin', 'Leave', 'Actions'],
+  'leaves to search': ['principal', 'Leave', (client) => client.choose({ 'Select Type': 'Employee' })],
+  'why a leave is rejected': ['admin', 'Leave', 'Actions', 'Reject'],
   help: ['student', (client) => client.openScene('faq')],
 };
 

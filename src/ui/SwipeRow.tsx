@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   type NativeSyntheticEvent,
@@ -43,13 +43,17 @@ export function SwipeRow({ actions, about, busy = false, children }: Props) {
   const [open, setOpen] = useState(false);
   const reach = actions.length * WIDTH;
   const pull = (to: boolean) => row.current?.scrollTo({ x: to ? reach : 0 });
+  // A browser breaks off the way back when the arrow goes.
+  useEffect(() => {
+    if (busy) row.current?.scrollTo({ x: 0 });
+  }, [busy]);
   const follow = ({ nativeEvent }: NativeSyntheticEvent<{ contentOffset: { x: number } }>) =>
     setOpen(nativeEvent.contentOffset.x > reach / 2);
   return (
     <ScrollView
       ref={row}
       horizontal
-      scrollEnabled={reach > 0 && !busy}
+      scrollEnabled={reach > 0}
       showsHorizontalScrollIndicator={false}
       pagingEnabled // phones go by the offsets
       snapToOffsets={[0, reach]}
@@ -83,6 +87,7 @@ export function SwipeRow({ actions, about, busy = false, children }: Props) {
             <Pressable
               key={text}
               role="button"
+              disabled={busy}
               onPress={() => {
                 pull(false);
                 onPress();

@@ -21,7 +21,7 @@ import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormPage } from '@/ui/form/FormPage';
 import { TextInputArea } from '@/ui/form/FormTextInput';
 import { theme } from '@/ui/theme';
-import { leaveDays } from './leaves';
+import { leaveDays } from './days';
 
 declare module '@/core/pickList' {
   interface Place {

@@ -4,9 +4,10 @@ import { useWhose } from '@/core/whose';
 import { Fact, FactCard } from '@/ui/Facts';
 import { PagedRows } from '@/ui/PagedRows';
 import { TimelineCard } from '@/ui/TimelineCard';
-import { duration, type LeaveApplicationRecord, personOf, type StudentLeaveRecord } from './leaves';
+import { duration, type Period } from './days';
+import { type LeaveApplicationRecord, personOf, type StudentLeaveRecord } from './leaves';
 
-const period = (leave: StudentLeaveRecord | LeaveApplicationRecord) => duration(leave, 'DD-MM-YYYY', ' – ');
+const period = (leave: Period) => duration(leave, 'DD-MM-YYYY', ' – ');
 
 /** A student's own leaves, also those that a parent has asked for. */
 export function StudentLeaveHistory() {

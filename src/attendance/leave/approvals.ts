@@ -5,7 +5,8 @@ import { type PickList, tells } from '@/core/pickList';
 import { bySuccess, type Request } from '@/core/server';
 import type { Whose } from '@/core/whose';
 import type { TextKey } from '@/i18n';
-import { duration, type LeaveApplicationRecord, missed, personOf, type StudentLeaveRecord } from './leaves';
+import { duration, missed, type Period } from './days';
+import { type LeaveApplicationRecord, personOf, type StudentLeaveRecord } from './leaves';
 
 /** What narrows the employees' leaves; "" for what isn't chosen. */
 export interface LeaveSearch {
@@ -34,7 +35,7 @@ export interface LeaveList<Leave = any> {
   band?: { title: TextKey; total: TextKey };
 }
 
-const period = (leave: StudentLeaveRecord | LeaveApplicationRecord) => duration(leave, 'DD MMM', '  TO  ');
+const period = (leave: Period) => duration(leave, 'DD MMM', '  TO  ');
 
 const decision = (path: string, json: object): Request => ({ path, method: 'PUT', json, accepts: bySuccess });
 const notice = (decided: 'approved' | 'rejected', { name }: Whose) =>
