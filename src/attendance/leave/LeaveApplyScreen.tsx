@@ -22,6 +22,7 @@ import { FormPage } from '@/ui/form/FormPage';
 import { TextInputArea } from '@/ui/form/FormTextInput';
 import { theme } from '@/ui/theme';
 import { leaveDays } from './days';
+import type { LeaveCategoryRecord } from './leaves';
 
 declare module '@/core/pickList' {
   interface Place {
@@ -78,13 +79,13 @@ const categories: ChoiceLists<'category'> = {
     },
     prompt: 'LeavePicker',
     field: 'leave_category_id',
-    label: ({ LeaveCategoryRef }) => LeaveCategoryRef.leave_category_name,
-    id: ({ LeaveCategoryRef }) => LeaveCategoryRef.id,
+    label: ({ LeaveCategoryRef }: LeaveCategoryRecord) => LeaveCategoryRef.leave_category_name,
+    id: ({ LeaveCategoryRef }: LeaveCategoryRecord) => LeaveCategoryRef.id,
   },
 };
 
 /** An employee asks for leave of a certain kind. */
-export function EmployeeLeaveForm() {
+function EmployeeLeaveForm() {
   const whose = useWhose();
   const { academic_year_id, stream_id: department_id, employee_id, institute_id, user_id, name } = whose;
   const { rebuild } = useScene();
@@ -149,7 +150,7 @@ export function EmployeeLeaveForm() {
 }
 
 /** A student asks for leave, or a parent for the child; both sign. */
-export function StudentLeaveForm() {
+function StudentLeaveForm() {
   const { institute_id, class_id, section_id, stream_id, shift_id, academic_year_id, user_id, student_id, name } =
     useWhose();
   const template = useNotificationTemplate('STUDENT_LEAVE_REQUEST');
@@ -222,6 +223,9 @@ const Signature = ({ label, photo }: { label: TextKey; photo: AttachmentsOfForm 
     <AttachmentPreviewStrip {...photo} />
   </View>
 );
+
+export const LeaveApplyScreen = ({ ofStudent }: { ofStudent: boolean }) =>
+  ofStudent ? <StudentLeaveForm /> : <EmployeeLeaveForm />;
 
 const styles = StyleSheet.create({
   signature: { marginTop: 10 },

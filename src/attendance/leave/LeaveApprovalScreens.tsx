@@ -106,7 +106,8 @@ function LeaveApproval({ lists, name }: Props) {
           person={person(rejected)}
           onClose={() => setRejected(undefined)}
           onSubmit={async (reason) => {
-            if (await reject(rejected, reason)) setRejected(undefined);
+            // By then it may be another one's turn.
+            if (await reject(rejected, reason)) setRejected((now) => (now === rejected ? undefined : now));
           }}
         />
       )}

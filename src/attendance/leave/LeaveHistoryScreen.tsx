@@ -10,7 +10,7 @@ import { type LeaveApplicationRecord, personOf, type StudentLeaveRecord } from '
 const period = (leave: Period) => duration(leave, 'DD-MM-YYYY', ' – ');
 
 /** A student's own leaves, also those that a parent has asked for. */
-export function StudentLeaveHistory() {
+function StudentLeaveHistory() {
   const { user_id, academic_year_id } = useWhose();
   const path = 'api/studentleaveapplication/getApplicationWithinUserID';
   const list = usePagedList(
@@ -40,7 +40,7 @@ export function StudentLeaveHistory() {
 }
 
 /** An employee's own leaves, the rejected ones with the reason. */
-export function EmployeeLeaveHistory() {
+function EmployeeLeaveHistory() {
   const { institute_id, academic_year_id, user_id, employee_id, stream_id } = useWhose();
   const list = usePagedList(
     (pages) =>
@@ -82,3 +82,6 @@ export function EmployeeLeaveHistory() {
     />
   );
 }
+
+export const LeaveHistoryScreen = ({ ofStudent }: { ofStudent: boolean }) =>
+  ofStudent ? <StudentLeaveHistory /> : <EmployeeLeaveHistory />;

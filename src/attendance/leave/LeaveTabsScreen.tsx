@@ -2,8 +2,8 @@ import type { TileScenes } from '@/core/launchParams';
 import { usePermissions } from '@/core/usePermissions';
 import { t } from '@/i18n';
 import { Tabs } from '@/ui/Tabs';
-import { EmployeeLeaveForm, StudentLeaveForm } from './LeaveApplyScreen';
-import { EmployeeLeaveHistory, StudentLeaveHistory } from './LeaveHistoryScreen';
+import { LeaveApplyScreen } from './LeaveApplyScreen';
+import { LeaveHistoryScreen } from './LeaveHistoryScreen';
 import type { TeacherBag } from './LeaveTypeMenuScreen';
 
 /** A tile hands over a student, the menu of a teacher the teacher. */
@@ -20,12 +20,12 @@ export default function LeaveTabsScreen({ typeofUser, leavestd }: LeaveBag) {
         {
           title: t('LEAVE_UPLOAD_TEXT'),
           permission: may('Create'),
-          render: () => (ofStudent ? <StudentLeaveForm /> : <EmployeeLeaveForm />),
+          render: () => <LeaveApplyScreen ofStudent={ofStudent} />,
         },
         {
           title: t('LEAVE_VIEW_TEXT'),
           permission: may('Show'),
-          render: () => (ofStudent ? <StudentLeaveHistory /> : <EmployeeLeaveHistory />),
+          render: () => <LeaveHistoryScreen ofStudent={ofStudent} />,
         },
       ]}
     />

@@ -20,7 +20,7 @@ export function RejectionPopup({ person, onSubmit, onClose }: Props) {
   const [reason, setReason] = useState('');
   const [sending, run] = useBusy();
   return (
-    <Popup visible title={t('LEAVE_REASON')} onClose={onClose}>
+    <Popup visible title={t('LEAVE_REASON')} onClose={onClose} firm>
       <ScrollView style={styles.page} contentContainerStyle={styles.entries} keyboardShouldPersistTaps="handled">
         <Text style={styles.person}>{person}</Text>
         <TextInputArea value={reason} onChangeText={setReason} placeHolder={t('LEAVE_REASON')} />

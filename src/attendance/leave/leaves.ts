@@ -34,6 +34,11 @@ export interface StudentLeaveRecord extends Application {
   SemesterRef?: { semester_name?: string } | null;
 }
 
+/** A kind of leave that is open to an employee. */
+export interface LeaveCategoryRecord {
+  LeaveCategoryRef: { id: Id; leave_category_name: string };
+}
+
 export const isPending = ({ status }: Application) => status === 'Pending';
 
 export const personOf = (person: Person | null | undefined) => fullName(person?.first_name, person?.last_name);
