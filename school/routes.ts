@@ -1,3 +1,4 @@
+import { assignments } from './assignments';
 import { attendance } from './attendance';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
@@ -9,6 +10,7 @@ import { notifications } from './notifications';
 import { people } from './people';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
+import { tasks } from './tasks';
 
 /** Everything that the school answers, a file for each module. */
 export const routes: Routes = {
@@ -18,8 +20,10 @@ export const routes: Routes = {
   ...notifications,
   ...people,
   ...homework,
+  ...assignments,
   ...lessons,
   ...attendance,
   ...studentRemarks,
+  ...tasks,
   ...leave,
 };

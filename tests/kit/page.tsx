@@ -1,14 +1,17 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { registerRootComponent } from 'expo';
 import { useState } from 'react';
-import { FlatList, Text, View } from 'react-native';
+import { FlatList, ScrollView, Text, View } from 'react-native';
 import { ApprovalCard } from '@/attendance/leave/ApprovalCard';
 import { useChoices } from '@/core/choices';
 import { startPage } from '@/platform/page';
 import { FactCard } from '@/ui/Facts';
 import { CascadePickers } from '@/ui/form/CascadePickers';
+import { Html } from '@/ui/Html';
 import { SwipeRow } from '@/ui/SwipeRow';
 import { Tabs } from '@/ui/Tabs';
+import { LETTER } from './letter';
+import { Salaries } from './Salaries';
 import { Tasks } from './Tasks';
 
 /** Shared pieces that no screen uses yet, as a screen would use them. */
@@ -86,7 +89,16 @@ const Kit = () => (
       tabs={[
         { title: 'Leave', render: () => <Leave /> },
         { title: 'Meeting', render: () => <Meeting /> },
+        {
+          title: 'Letter',
+          render: () => (
+            <ScrollView contentContainerStyle={{ padding: 17 }}>
+              <Html html={LETTER} />
+            </ScrollView>
+          ),
+        },
         { title: 'Tasks', render: () => <Tasks /> },
+        { title: 'Pay', render: () => <Salaries /> },
       ]}
     />
   </NavigationContainer>
