@@ -1,4 +1,4 @@
-import { departmentRows, pickLists } from '@/core/choices';
+import { allOwnStreams } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { pagination } from '@/core/pages';
 import { type PickList, tells } from '@/core/pickList';
@@ -160,7 +160,7 @@ const ofInstitute = (pages: number, wanted: object): Request => ({
 export const ofPrincipal: LeaveList[] = [
   {
     ...employeeLeaves('department_id'),
-    streams: { ...pickLists.ownStreams, rows: departmentRows },
+    streams: allOwnStreams,
   },
   {
     ...studentLeaves,
