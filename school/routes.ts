@@ -10,6 +10,7 @@ import { notifications } from './notifications';
 import { people } from './people';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
+import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 
 /** Everything that the school answers, a file for each module. */
@@ -24,6 +25,7 @@ export const routes: Routes = {
   ...lessons,
   ...attendance,
   ...studentRemarks,
+  ...staffAttendance,
   ...tasks,
   ...leave,
 };

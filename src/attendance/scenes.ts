@@ -1,4 +1,5 @@
 import type { FurtherScreen } from '@/core/furtherScreens';
+import { type SceneLaunchParams, sets } from '@/core/launchParams';
 import type { SceneTable } from '@/core/scenes';
 import StudentAttendanceCalendarScreen from './calendar/StudentAttendanceCalendarScreen';
 import {
@@ -10,16 +11,25 @@ import type { LeaveBag } from './leave/LeaveTabsScreen';
 import LeaveTabsScreen from './leave/LeaveTabsScreen';
 import type { TeacherBag } from './leave/LeaveTypeMenuScreen';
 import LeaveTypeMenuScreen from './leave/LeaveTypeMenuScreen';
+import AttendancePrincipalListScreen from './records/AttendancePrincipalListScreen';
 import RemarkStudentTabsScreen from './remarks/RemarkStudentTabsScreen';
 import type { RemarkFormBag } from './remarks/RemarkUploadScreen';
 import RemarkUploadScreen from './remarks/RemarkUploadScreen';
 import StudentAttendanceReportTabsScreen from './reports/StudentAttendanceReportTabsScreen';
 import StudentAttendanceAdminTabsScreen from './StudentAttendanceAdminTabsScreen';
 import StudentAttendanceTabsScreen from './StudentAttendanceTabsScreen';
+import EmployeeAttendanceAdminEntryScreen from './staff/EmployeeAttendanceAdminEntryScreen';
+import EmployeeAttendanceReportScreen from './staff/EmployeeAttendanceReportScreen';
+import EmployeeAttendanceTabsScreen from './staff/EmployeeAttendanceTabsScreen';
+
+const ofStaff = [...sets.staff, 'Departments'] as const;
+type StaffBag = Pick<SceneLaunchParams, (typeof ofStaff)[number]>;
 
 declare module '@/core/scenes' {
   interface SceneParams {
     studentRemarkUpload: RemarkFormBag;
+    employeeAttendanceReport: StaffBag;
+    attendanceRecords: StaffBag & { Type: 'EMPLOYEE' | 'Student' };
     leave: LeaveBag;
     stdtcleave: TeacherBag & { typeofUser: 'student' };
   }
@@ -30,6 +40,10 @@ export const attendanceScenes: SceneTable = {
   admStudentAttendnace: { screen: StudentAttendanceAdminTabsScreen },
   attendencestd: { screen: StudentAttendanceCalendarScreen },
   pri_attendance: { screen: StudentAttendanceReportTabsScreen },
+  empAtt: { screen: EmployeeAttendanceTabsScreen },
+  admEmpAttendance: { screen: EmployeeAttendanceAdminEntryScreen },
+  employeeAttendanceReport: { screen: EmployeeAttendanceReportScreen },
+  attendanceRecords: { screen: AttendancePrincipalListScreen },
   studentRemark: { screen: RemarkStudentTabsScreen },
   studentRemarkUpload: { title: 'Student_REMARK', screen: RemarkUploadScreen },
   leavetype: { screen: LeaveTypeMenuScreen },
@@ -45,5 +59,25 @@ export const attendanceFurther: FurtherScreen[] = [
     opens: 'studentRemarkUpload',
     roles: ['SCH_TEACHER'],
     bag: ['streamid', 'shiftID', 'Institute_ID', 'userID', 'academic_year_id'],
+  },
+  {
+    title: 'TAB_EMPLOYEEATTENDANCE_TEXT',
+    opens: 'attendanceRecords',
+    roles: ['SCH_PRINCIPAL'],
+    bag: ofStaff,
+    fixed: { Type: 'EMPLOYEE' },
+  },
+  {
+    title: 'TAB_STUDENTATTENDANCE_TEXT',
+    opens: 'attendanceRecords',
+    roles: ['SCH_PRINCIPAL'],
+    bag: ofStaff,
+    fixed: { Type: 'Student' },
+  },
+  {
+    title: 'ATTENDACE_REPORTS',
+    opens: 'employeeAttendanceReport',
+    roles: ['SCH_PRINCIPAL', 'SCH_ADMIN'],
+    bag: ofStaff,
   },
 ];
