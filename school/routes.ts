@@ -1,3 +1,4 @@
+import { arrivals } from './arrivals';
 import { assignments } from './assignments';
 import { attendance } from './attendance';
 import { classes } from './classes';
@@ -26,6 +27,7 @@ export const routes: Routes = {
   ...attendance,
   ...studentRemarks,
   ...staffAttendance,
+  ...arrivals,
   ...tasks,
   ...leave,
 };

@@ -1,6 +1,9 @@
 import type { FurtherScreen } from '@/core/furtherScreens';
 import { type SceneLaunchParams, sets } from '@/core/launchParams';
 import type { SceneTable } from '@/core/scenes';
+import ArrivalDepartureTabsScreen from './arrivals/ArrivalDepartureTabsScreen';
+import PickupScanScreen from './arrivals/PickupScanScreen';
+import QrScanScreen from './arrivals/QrScanScreen';
 import StudentAttendanceCalendarScreen from './calendar/StudentAttendanceCalendarScreen';
 import {
   LeaveAdminApprovalScreen,
@@ -28,6 +31,8 @@ type StaffBag = Pick<SceneLaunchParams, (typeof ofStaff)[number]>;
 declare module '@/core/scenes' {
   interface SceneParams {
     studentRemarkUpload: RemarkFormBag;
+    qrscan: { title: string };
+    arrivalDeparture: StaffBag;
     employeeAttendanceReport: StaffBag;
     attendanceRecords: StaffBag & { Type: 'EMPLOYEE' | 'Student' };
     leave: LeaveBag;
@@ -44,6 +49,9 @@ export const attendanceScenes: SceneTable = {
   admEmpAttendance: { screen: EmployeeAttendanceAdminEntryScreen },
   employeeAttendanceReport: { screen: EmployeeAttendanceReportScreen },
   attendanceRecords: { screen: AttendancePrincipalListScreen },
+  arrivalDeparture: { screen: ArrivalDepartureTabsScreen },
+  pickeup: { screen: PickupScanScreen },
+  qrscan: { screen: QrScanScreen, ownHeader: true },
   studentRemark: { screen: RemarkStudentTabsScreen },
   studentRemarkUpload: { title: 'Student_REMARK', screen: RemarkUploadScreen },
   leavetype: { screen: LeaveTypeMenuScreen },
@@ -60,6 +68,7 @@ export const attendanceFurther: FurtherScreen[] = [
     roles: ['SCH_TEACHER'],
     bag: ['streamid', 'shiftID', 'Institute_ID', 'userID', 'academic_year_id'],
   },
+  { title: 'ARRIVALDEPART', opens: 'arrivalDeparture', roles: ['SCH_TEACHER', 'SCH_ADMIN'], bag: ofStaff },
   {
     title: 'TAB_EMPLOYEEATTENDANCE_TEXT',
     opens: 'attendanceRecords',
