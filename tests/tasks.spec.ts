@@ -1,3 +1,4 @@
+import { ta } from '../src/i18n/tables/ta';
 import { type Client, expect, test } from './client';
 
 const add = 'api/task/add';
@@ -277,5 +278,21 @@ test('a teacher reads the newest task first, whichever page brings it', async ({
     });
   await client.signIn('teacher');
   await openTasks(client, 'View');
-  await expect(page.getByText(/^Task of day/)).toHaveText([4, 3, 2, 1].map((day) => `Task of day ${day}`));
+  await expect(page.getByText(/^Task of day/)).toHaveText([4, 3, 2, 1, '?', '?'].map((day) => `Task of day ${day}`));
+});
+
+test.describe('where words are long', () => {
+  test.use({ locale: 'ta-IN', viewport: { width: 320, height: 640 } });
+
+  test('the people are ticked all the same', async ({ client, page }) => {
+    await client.signIn('principal');
+    await client.press(ta.TaskHeader);
+    await client.choose({
+      [ta.SELECT_USER_TYPE]: ta.LISTITEM_EMPLOYEE_TEXT,
+      [ta.PICKER_SELECT_STREAM]: 'Middle School',
+    });
+    await page.getByRole('combobox', { name: ta.SELECT_EMPLOYEE_TEXT }).click();
+    for (const name of [ta.SELECT_ALL_TEXT, ta.DONE_BUTTON_TEXT])
+      await expect(page.getByText(name, { exact: true })).toBeInViewport({ ratio: 1 });
+  });
 });
