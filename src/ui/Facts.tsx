@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', paddingVertical: 3 },
   label: { ...text, flex: 1, color: theme.main, fontWeight: '600' },
   colon: { ...text, width: 16, textAlign: 'center', color: theme.main },
-  value: { ...text, flex: 1.6, color: theme.text, fontWeight: '500' },
+  value: { ...text, flex: 1.6, minWidth: 0, color: theme.text, fontWeight: '500' },
   run: { ...text, color: theme.text, fontWeight: '500', lineHeight: 22 },
   lead: { color: theme.main },
   card: {
