@@ -246,8 +246,10 @@ test('who gave a task sees how far each one is; its assignees see only their own
   // The choices come when they come.
   school.next('api/task/AllStatus', { wait: 500 });
   await openTasks(client);
-  school.next(toStudents, { refuse: 'The task is over' });
-  await move(client, 'Water the plants', 'Closed');
+  school.next(toStudents, { refuse: 'The task is over', wait: 500 });
+  await move(client, 'Water the plants', 'In Progress');
+  // Nobody chooses again in vain while the first choice is on its way.
+  await expect(statusOf(client, 'Water the plants')).toBeDisabled();
   await client.read('The task is over');
   await expect(statusOf(client, 'Water the plants')).toHaveText('Open');
   await move(client, 'Water the plants', 'Closed');
