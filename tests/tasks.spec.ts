@@ -266,7 +266,11 @@ test('who gave a task sees how far each one is; its assignees see only their own
   await expect(page.getByText(/^(Open|Closed)$/)).toHaveText(['Closed', 'Open', 'Open']);
 });
 
-test('a teacher reads the newest task first, whichever page brings it', async ({ client, page, school }) => {
+test('a teacher reads the newest task first, whichever page brings it, and odd ones last', async ({
+  client,
+  page,
+  school,
+}) => {
   for (const days of [
     [2, 3],
     [4, 1],
@@ -274,7 +278,11 @@ test('a teacher reads the newest task first, whichever page brings it', async ({
     school.next(ofTeacher, {
       reply: {
         success: 1,
-        data: days.map((day) => ({ upload_date: `2026-03-0${day}`, data123: [{ task_name: `Task of day ${day}` }] })),
+        data: [
+          null,
+          { data123: [{ task_name: 'Task of day ?' }] },
+          ...days.map((day) => ({ upload_date: `2026-03-0${day}`, data123: [{ task_name: `Task of day ${day}` }] })),
+        ],
         pagination: { pageCount: 2 },
       },
     });
