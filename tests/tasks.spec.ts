@@ -216,7 +216,10 @@ test('a form says what is missing, and keeps everything until the task is taken'
   await page.getByLabel('Task Name').fill('Lab');
   await submit.click();
   await client.read('Select Employees');
-  await write(client, {}, ['Anna Berg']);
+  await client.choose({ 'Select User Type': 'Select User Type' });
+  await submit.click();
+  await client.read('Select User Type');
+  await write(client, staff, ['Anna Berg']);
   // Others get the same task; all else stays.
   await tick(client, wholeYear, ['Mira Halden']);
 
