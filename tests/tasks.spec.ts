@@ -136,6 +136,8 @@ const GIVEN = [
     people: ['David Kimura', 'Anna Berg'],
     path: upload,
     sent: { user_type: 'Employee', department_id: '11', employee_id: '[504,500]' },
+    order: `uploaded_by institute_id task_name user_type department_id employee_id priority_id task_date notification
+      status_id academic_year_id task_no task_description`,
   },
   {
     username: 'teacher',
@@ -150,10 +152,12 @@ const GIVEN = [
       student_id: JSON.stringify(Array.from({ length: 30 }, (_, at) => 3000 + at)),
       employee_id: '500',
     },
+    order: `uploaded_by institute_id task_name user_type shift_id class_id section_id student_id employee_id priority_id
+      task_date status_id notification task_description academic_year_id task_no`,
   },
 ];
 
-for (const { username, choices, people, path, sent } of GIVEN)
+for (const { username, choices, people, path, sent, order } of GIVEN)
   test(`${username} gives a task: ${sent.user_type}`, async ({ client, page, school }) => {
     await client.signIn(username);
     await page.clock.setFixedTime('2030-12-01T12:00:00Z');
@@ -176,7 +180,9 @@ for (const { username, choices, people, path, sent } of GIVEN)
     };
     const text = (fields: object) =>
       Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, `${value}`]));
-    expect(school.asked(path)[0]!.fields).toEqual({
+    const { fields } = school.asked(path)[0]!;
+    if (order) expect(Object.keys(fields)).toEqual(order.split(/\s+/));
+    expect(fields).toEqual({
       ...(path === upload ? text(both) : both),
       ...sent,
       notification: `<p>${giver.firstname} ${giver.lastname} has given you the task "Lab @@@ report" on 01-12-2030, to be done by 2031-03-05.</p>`,
