@@ -1,14 +1,17 @@
+import { arrivals } from './arrivals';
 import { assignments } from './assignments';
 import { attendance } from './attendance';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
 import { homework } from './homework';
+import { leave } from './leave';
 import { lessons } from './lessons';
 import { notifications } from './notifications';
 import { people } from './people';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
+import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 
 /** Everything that the school answers, a file for each module. */
@@ -23,5 +26,8 @@ export const routes: Routes = {
   ...lessons,
   ...attendance,
   ...studentRemarks,
+  ...staffAttendance,
+  ...arrivals,
   ...tasks,
+  ...leave,
 };
