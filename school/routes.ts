@@ -1,4 +1,5 @@
 import { attendance } from './attendance';
+import { circulars } from './circulars';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
@@ -18,6 +19,7 @@ export const routes: Routes = {
   ...people,
   ...homework,
   ...lessons,
+  ...circulars,
   ...attendance,
   ...studentRemarks,
 };

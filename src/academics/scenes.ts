@@ -1,5 +1,9 @@
 import type { SceneTable } from '@/core/scenes';
 import { iOS } from '@/platform/system';
+import { CircularPlainListScreen } from './circulars/CircularStaffLists';
+import { CircularStaffTabsScreen } from './circulars/CircularStaffTabsScreen';
+import { CircularStudentListScreen } from './circulars/CircularStudentListScreen';
+import { CircularPrincipalUploadScreen } from './circulars/CircularUploadScreens';
 import { ClassworkStudentListScreen, HomeworkStudentListScreen } from './homework/StudentWorkList';
 import WorkAdminTabsScreen from './homework/WorkAdminTabsScreen';
 import WorkPrincipalTabsScreen from './homework/WorkPrincipalTabsScreen';
@@ -31,6 +35,8 @@ declare module '@/core/scenes' {
     admSyllabusUpload: SceneParams['admSyllabus'];
     admNotesUpload: SceneParams['admNotes'];
     admLessonUpload: SceneParams['admLessons'];
+    circularList: SceneParams['circuler'];
+    circularPrincipal: SceneParams['circuler'];
     academyDetails: AcademicDetailParams;
     academyAttachments: AcademicDetailParams;
   }
@@ -61,6 +67,11 @@ export const academicScenes: SceneTable = {
   lessonacd: { screen: LessonPlanPrincipalListScreen },
   admLessons: { screen: LessonPlanAdminListScreen },
   admLessonUpload: { screen: LessonPlanAdminUploadScreen },
+
+  circuler: { screen: CircularStaffTabsScreen },
+  circulerstd: { screen: CircularStudentListScreen },
+  circularList: { screen: CircularPlainListScreen },
+  circularPrincipal: { title: 'CircularHeader', screen: CircularPrincipalUploadScreen },
 
   academyAttachments: { screen: AcademicAttachmentDetailScreen },
   academyDetails: { screen: AcademicItemDetailScreen, ownHeader: true },

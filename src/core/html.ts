@@ -147,6 +147,7 @@ function read(nodes: Node[], typed = false): Block[] {
       const within = { depth, heading: place.heading || /^h\d$/.test(name) };
       for (const child of children) walk(child, own, within);
       end(within);
+      if (name === 'li') marker = undefined;
     }
   };
   for (const node of nodes) walk(node, {}, { depth: 0 });
