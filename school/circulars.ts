@@ -60,7 +60,7 @@ const firstOnes = (world: World): Circular[] =>
         circular_no: at + 1,
         circular_to: 'all',
         circular_subject: title,
-        circular_contents: (copies[0]!.notification_description ?? '').replace(/<.*?>/g, ''),
+        circular_contents: copies[0]!.notification_description ?? '',
         circular_reference_no: `V-${at + 1}`,
         circular_date: copies[0]!.created_at.slice(0, 10),
         circular_attachment: null,

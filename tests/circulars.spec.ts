@@ -55,6 +55,9 @@ test('a circular reaches exactly its audience, and whoever opens its notificatio
     await expect(page.getByText(/^To /)).toHaveText(titles);
   }
 
+  await client.press(/Winter term/);
+  await expect(page.getByText('The winter term ends on Friday - lessons stop at noon.', { exact: true })).toBeVisible();
+  await client.press('Back');
   await client.press('Back');
   await client.press(/^Notifications/);
   await client.press(/^CIRCULAR/);

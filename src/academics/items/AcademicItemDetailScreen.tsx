@@ -3,6 +3,7 @@ import { Image, Linking, Pressable, ScrollView, StyleSheet, Text, View } from 'r
 import { useScene } from '@/core/scenes';
 import { t } from '@/i18n';
 import { FileTiles } from '@/ui/FileTiles';
+import { Html } from '@/ui/Html';
 import { Icon } from '@/ui/Icon';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 import { theme } from '@/ui/theme';
@@ -59,7 +60,7 @@ export default function AcademicItemDetailScreen(item: AcademicDetailParams) {
         {rowsOf(kind, item).map(([label, value]) => (
           <Row key={label} label={t(label)} value={value(item) || '-'} />
         ))}
-        {item.Discription != null && <Row label={t('DISCRIPTION_TEXT')} value={item.Discription} />}
+        {item.Discription != null && <Description html={item.Discription} />}
         {video && <VideoLink id={video} name={item.urlName ?? ''} />}
         <FileTiles files={filesOf(item.header, item.Attachments)} />
       </ScrollView>
@@ -96,6 +97,17 @@ function Row({ label, value }: { label: string; value: string | null | undefined
       <Text style={styles.label}>{`${label} : `}</Text>
       {value}
     </Text>
+  );
+}
+
+function Description({ html }: { html: string }) {
+  const { scale } = useScreen();
+  const size = { fontSize: scale(13) };
+  return (
+    <View>
+      <Text style={[styles.value, styles.label, size]}>{`${t('DISCRIPTION_TEXT')} :`}</Text>
+      <Html html={html} style={[styles.value, size]} />
+    </View>
   );
 }
 
