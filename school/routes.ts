@@ -5,6 +5,7 @@ import { dashboard } from './dashboard';
 import { entrance } from './entrance';
 import { homework } from './homework';
 import { lessons } from './lessons';
+import { news } from './news';
 import { notifications } from './notifications';
 import { people } from './people';
 import { studentRemarks } from './remarks';
@@ -20,6 +21,7 @@ export const routes: Routes = {
   ...homework,
   ...lessons,
   ...circulars,
+  ...news,
   ...attendance,
   ...studentRemarks,
 };

@@ -17,6 +17,8 @@ import {
   LessonPlanPrincipalListScreen,
   LessonPlanStudentListScreen,
 } from './lessons/LessonLists';
+import { NewsStaffListScreen, NewsStudentListScreen } from './news/NewsLists';
+import { NewsPublishScreen } from './news/NewsPublishScreen';
 import { StudyMaterialAdminUploadScreen, StudyMaterialTeacherTabsScreen } from './notes/NoteForms';
 import {
   StudyMaterialAdminListScreen,
@@ -37,6 +39,7 @@ declare module '@/core/scenes' {
     admLessonUpload: SceneParams['admLessons'];
     circularList: SceneParams['circuler'];
     circularPrincipal: SceneParams['circuler'];
+    newsPublish: SceneParams['newsteacher'];
     academyDetails: AcademicDetailParams;
     academyAttachments: AcademicDetailParams;
   }
@@ -72,6 +75,10 @@ export const academicScenes: SceneTable = {
   circulerstd: { screen: CircularStudentListScreen },
   circularList: { screen: CircularPlainListScreen },
   circularPrincipal: { title: 'CircularHeader', screen: CircularPrincipalUploadScreen },
+
+  newsteacher: { screen: NewsStaffListScreen },
+  newsstudent: { screen: NewsStudentListScreen },
+  newsPublish: { screen: NewsPublishScreen },
 
   academyAttachments: { screen: AcademicAttachmentDetailScreen },
   academyDetails: { screen: AcademicItemDetailScreen, ownHeader: true },
