@@ -95,7 +95,7 @@ const rowOf = (circular: Circular, { world, origin }: Ask) => {
   };
 };
 
-/** Staff find what is for them and what they have sent, an administrator everything, a student or a parent what is for the student. */
+/** Staff find what is for them or by them, an administrator everything, a parent what is for the child. */
 function isFor({ user, fields: { query }, world }: Ask, circular: Circular) {
   if (user.role === 'SCH_ADMIN') return circular.institute_id === user.institute_id;
   const employee = byId(world.employees, user.employee_id);

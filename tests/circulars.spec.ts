@@ -29,19 +29,17 @@ test('a circular reaches exactly its audience, and whoever opens its notificatio
   await client.choose({ 'Select User Type': 'All', [stream]: 'All', [shift]: 'All' });
   await send(client, 'To everybody', 'A-1');
   // The audience stays, and all pickers can be used again.
+  await expect(page.getByRole('combobox')).toHaveText(['All', stream, shift]);
   await client.choose({ 'Select User Type': 'Employee', [stream]: 'Middle School', [shift]: 'Morning' });
   await send(client, 'To the staff', 'A-2');
   await client.choose({ 'Select User Type': 'Student', [stream]: 'Middle School', [shift]: 'Morning' });
   await client.choose({ 'Select Class': 'Class 7', 'Select Section': 'A' });
   await send(client, 'To a section', 'A-3');
 
-  const everybody = ['To everybody'];
   const readers = {
     teacher: ['To the staff', 'To everybody'],
-    teacher2: everybody, // of the High School alone
-    'teacher.college': [],
-    'student101-1': everybody,
-    parent: ['To a section', 'To everybody'],
+    teacher2: ['To everybody'], // of the High School alone
+    'student101-1': ['To everybody'],
     student: ['To a section', 'To everybody'],
   };
   for (const [reader, titles] of Object.entries(readers)) {

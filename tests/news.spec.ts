@@ -52,9 +52,11 @@ test('an administrator publishes and deletes news; every feed, opened anew, show
   await expect(dialog).toContainText('Content < 3 lines\nand more');
   await client.press('Download');
   await expect(dialog).toContainText('Do You Want to Download Attachement?');
-  const file = page.waitForEvent('popup');
+  const opened = page.waitForEvent('popup');
   await client.press('Yes');
-  expect((await file).url()).toContain('/assets/uploads/news_attachments/');
+  const file = await opened;
+  expect(file.url()).toContain('/assets/uploads/news_attachments/');
+  await file.close();
   await expect(dialog).toHaveCount(0);
 
   await client.signIn('admin');

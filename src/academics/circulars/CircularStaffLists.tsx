@@ -7,8 +7,8 @@ import { type CardLine, TimelineCard } from '@/ui/TimelineCard';
 import { askCirculars, type CircularRecord, type CircularRow, circularDetails } from './circulars';
 
 function semesterOf({ class_id, semester_id, SemesterRef }: CircularRecord) {
-  if (class_id === null) return 'All';
-  return semester_id === null ? '-' : SemesterRef?.semester_name;
+  if (class_id == null) return 'All';
+  return semester_id == null ? '-' : SemesterRef?.semester_name;
 }
 
 const isToStaff = (circular: CircularRecord) => circular.circular_to === 'employee';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
-import { isOne } from '@/core/server';
+import { unlessRefused } from '@/core/server';
 
 /** One published item. */
 export interface NewsRecord {
@@ -23,7 +23,7 @@ export const askNews = (institute_id: Id | undefined, pages: number) =>
     {
       path: 'api/news/FetchNewsFrominstituteid',
       form: { institute_id, pages, pageSize: 10 },
-      accepts: ({ success, data }) => Array.isArray(data) || success === undefined || isOne(success),
+      accepts: (reply) => Array.isArray(reply.data) || unlessRefused(reply),
     },
     { uncounted: true },
   );
