@@ -39,13 +39,18 @@ const departmentsOf = ({ fields, world }: Ask) => {
   });
 };
 
+const teachersWhere = (world: World, wanted: Record<string, unknown>) =>
+  where(world.employees, wanted).filter(({ user_id }) => byId(world.users, user_id)?.role === 'SCH_TEACHER');
+
 /** The texts that notifications are made of, with their marks. */
 const TEMPLATES: Record<string, string> = {
   HOMEWORK: '<p>##### has given homework "@@@@@" in %%%%%, due on ###.</p>',
   CLASSWORK: '<p>##### has posted classwork "@@@@@" in %%%%% on ###.</p>',
+  ASSIGNMENT: '<p>##### has set the assignment "@@@@@" in %%%%%, due on ###.</p>',
   SYLLABUS: '<p>##### has published the syllabus "@@@@@" of %%%%% on ###: ######</p>',
   CIRCULAR: '<p>##### has published the circular "@@@@@" on ###.</p>',
   NOTES: '<p>##### has posted study material "@@@@@" in %%%%% on ###.</p>',
+  TASK: '<p>##### has given you the task "@@@@@" on ###, to be done by @@@.</p>',
   STUDENT_ATTENDANCE: 'Attendance of today:',
   STUDENT_ATTENDANCE_UPDATE: 'Corrected attendance:',
 };
@@ -91,11 +96,11 @@ export const classes: Routes = {
   'api/common/getSubjectwithinSection': subjectsOf,
   'api/lessonplanning/getSubjectwithinSection': subjectsOf,
   'api/employee/getOneEmployeeWithinInstituteID': ({ fields: { institute_id }, world }) =>
-    ok(
-      where(world.employees, { institute_id }).filter(
-        (one) => world.users.find((user) => user.id === one.user_id)?.role === 'SCH_TEACHER',
-      ),
-    ),
+    ok(teachersWhere(world, { institute_id })),
+  'api/employee/AllEmployeeFromDepartmentTeachingStaff': ({ fields: { institute_id, department_id }, world }) =>
+    ok(teachersWhere(world, { institute_id, department_id })),
+  'api/common/getallStudentwithinSection': ({ fields: { section_id }, world }) =>
+    ok(where(world.students, { section_id })),
   'api/notifications/getSingleNotificationsTemplateKeyword': ({ fields: { tempKeyword } }) =>
     ok(tempKeyword in TEMPLATES ? { contents: TEMPLATES[tempKeyword] } : undefined),
 };

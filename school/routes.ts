@@ -1,3 +1,4 @@
+import { assignments } from './assignments';
 import { attendance } from './attendance';
 import { circulars } from './circulars';
 import { classes } from './classes';
@@ -10,6 +11,7 @@ import { notifications } from './notifications';
 import { people } from './people';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
+import { tasks } from './tasks';
 
 /** Everything that the school answers, a file for each module. */
 export const routes: Routes = {
@@ -19,9 +21,11 @@ export const routes: Routes = {
   ...notifications,
   ...people,
   ...homework,
+  ...assignments,
   ...lessons,
   ...circulars,
   ...news,
   ...attendance,
   ...studentRemarks,
+  ...tasks,
 };

@@ -12,6 +12,22 @@ const posted = async ({ school }: Client) => {
   for (const path of ['api/homework', 'api/notes']) school.next(path, { reply });
 };
 
+/** An assignment with files of three kinds, and what the class has handed in. */
+const given = async ({ school }: Client) => {
+  const { world } = school;
+  const files = ['plan.pdf', 'notes.docx', 'map.png'];
+  const reply = { success: 1, data: [{ id: 1, title: 'Solar system', marks: 20, attachments: files }], attachment: '' };
+  for (const path of ['api/assignment', 'api/assignment/TeacherViewAssignment']) school.next(path, { reply });
+  world.items.Submission = world.students.slice(1, 9).map(({ id, first_name, last_name }) => ({
+    pageid: 1,
+    student_id: id,
+    student_firstname: first_name,
+    student_lastname: `${last_name}-Featherstonehaugh`,
+    attachments: files,
+    submission_date: '2026-03-04T12:05:00.000Z',
+  }));
+};
+
 /**
  * Every kind of scene, by who sees it and what leads there: buttons to press, or something else to do. A new scene joins
  * by a line.
@@ -45,6 +61,7 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   guardian: ['student', (client) => client.openScene('guardian', { title: 'Parents' }), /Mother/],
   'picture viewer': ['student', (client) => client.openScene('imageview', { image: 'resize/200x200/a/Map.png' })],
   'document viewer': ['student', (client) => client.openScene('pdfviewer', { document: 'resize/200x200/a/Plan.pdf' })],
+  printing: ['teacher', (client) => client.openScene('print', { path: 'blob:pass' })],
   'academic menu': ['principal', 'Academic'],
   'list of a class': ['student', posted, 'Homework'],
   'posted item': ['student', posted, 'Homework', /chapter four/],
@@ -61,6 +78,15 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
       await client.press('SUBMIT');
       await client.page.getByText('66.67').first().waitFor();
     },
+  ],
+  'assignment to hand in': ['student', given, 'Assignment', /Solar system/, 'OK'],
+  'assignment to mark': [
+    'teacher',
+    given,
+    'Assignment',
+    ({ page }) => page.getByRole('tab', { name: 'View' }).click(),
+    (client) => client.wait(1000),
+    /Solar system/,
   ],
   'form with attachments': ['teacher', 'Homework'],
   'circular form': [
@@ -79,6 +105,20 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   ],
   'news form': ['admin', 'News', 'Add'],
   'attendance sheet': ['teacher', 'Attendance'],
+  'form with a choice of people': ['principal', 'Task'],
+  'people to tick': [
+    'teacher',
+    'Task',
+    (client) => client.choose({ 'Select User Type': 'Faculty', 'Select Stream/Department': 'Middle School' }),
+    ({ page }) => page.getByRole('combobox', { name: 'Select Employees' }).click(),
+  ],
+  'tasks of a student': ['student', 'Task'],
+  'how far a task is': [
+    'principal',
+    'Task',
+    ({ page }) => page.getByRole('tab', { name: 'View' }).click(),
+    /Water the plants/,
+  ],
   remarks: ['parent', 'Student Remark'],
   help: ['student', (client) => client.openScene('faq')],
 };

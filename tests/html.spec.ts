@@ -1,4 +1,4 @@
-import { textOf } from '../src/core/html';
+import { textOf } from '../src/core/readHtml';
 import { expect, test } from './client';
 
 test('a text keeps all that somebody wrote, and nothing of the marks around it', () => {

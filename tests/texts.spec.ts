@@ -1,3 +1,4 @@
+import { postSamples } from '../school/samples';
 import { codesFor, makeTexts } from '../src/i18n/lookup';
 import { expect, test } from './client';
 
@@ -39,4 +40,28 @@ test('a language that loads slowly does not replace the one chosen after it', as
   arrive({ yes: 'हाँ' });
   expect(await slow).toBe('iw');
   expect(t('yes')).toBe('כן');
+});
+
+test.describe('in a language that is written from right to left', () => {
+  test.use({ locale: 'ar' });
+
+  test('texts keep their side, and values their full stop', async ({ client, page, school }) => {
+    postSamples(school.world, school.url);
+    await client.signIn('student');
+    await page.getByText('الواجب المنزلي', { exact: true }).click();
+    await page.getByText('Reading diary').click();
+    /** Where a text, or what follows its first letters, begins. */
+    const left = (text: string, from = 0) =>
+      page.getByText(text, { exact: true }).evaluate((element, start) => {
+        const range = document.createRange();
+        range.selectNodeContents(element);
+        range.setStart(element.firstChild!, start);
+        return range.getBoundingClientRect().left;
+      }, from);
+    const value = 'Half a page on the chapter that you liked best.';
+    await expect(page.getByText(value)).toBeVisible();
+    expect(await left('الوصف')).toBeLessThan(20);
+    expect(await left(value)).toBeGreaterThan(await left('الوصف'));
+    expect(await left(value, value.length - 1)).toBeGreaterThan(await left(value));
+  });
 });

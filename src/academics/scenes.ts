@@ -1,5 +1,13 @@
 import type { SceneTable } from '@/core/scenes';
 import { iOS } from '@/platform/system';
+import AssignmentDetailScreen from './assignments/AssignmentDetailScreen';
+import { AssignmentAdminUploadScreen, AssignmentTeacherTabsScreen } from './assignments/AssignmentForms';
+import {
+  AssignmentAdminListScreen,
+  AssignmentPrincipalListScreen,
+  AssignmentStudentListScreen,
+} from './assignments/AssignmentLists';
+import type { AssignmentDetailParams } from './assignments/assignments';
 import { CircularPlainListScreen } from './circulars/CircularStaffLists';
 import { CircularStaffTabsScreen } from './circulars/CircularStaffTabsScreen';
 import { CircularStudentListScreen } from './circulars/CircularStudentListScreen';
@@ -31,12 +39,18 @@ import {
   SyllabusPrincipalListScreen,
   SyllabusStudentListScreen,
 } from './syllabus/SyllabusLists';
+import { TaskPlainUploadScreen } from './tasks/TaskForm';
+import { TaskStudentListScreen } from './tasks/TaskList';
+import TaskStaffTabsScreen from './tasks/TaskStaffTabsScreen';
 
 declare module '@/core/scenes' {
   interface SceneParams {
     admSyllabusUpload: SceneParams['admSyllabus'];
     admNotesUpload: SceneParams['admNotes'];
     admLessonUpload: SceneParams['admLessons'];
+    admAssignmentUpload: SceneParams['admAssignments'];
+    assignmentDetails: AssignmentDetailParams;
+    taskPlainUpload: SceneParams['task'];
     circularList: SceneParams['circuler'];
     circularPrincipal: SceneParams['circuler'];
     newsPublish: SceneParams['newsteacher'];
@@ -70,6 +84,17 @@ export const academicScenes: SceneTable = {
   lessonacd: { screen: LessonPlanPrincipalListScreen },
   admLessons: { screen: LessonPlanAdminListScreen },
   admLessonUpload: { screen: LessonPlanAdminUploadScreen },
+
+  assignment: { screen: AssignmentTeacherTabsScreen },
+  assignstd: { screen: AssignmentStudentListScreen },
+  acdAssignment: { screen: AssignmentPrincipalListScreen },
+  admAssignments: { screen: AssignmentAdminListScreen },
+  admAssignmentUpload: { screen: AssignmentAdminUploadScreen },
+  assignmentDetails: { screen: AssignmentDetailScreen },
+
+  task: { screen: TaskStaffTabsScreen },
+  taskstd: { screen: TaskStudentListScreen },
+  taskPlainUpload: { screen: TaskPlainUploadScreen },
 
   circuler: { screen: CircularStaffTabsScreen },
   circulerstd: { screen: CircularStudentListScreen },

@@ -5,6 +5,7 @@ import { attendanceFurther, attendanceScenes } from '@/attendance/scenes';
 import type { FurtherScreen } from '@/core/furtherScreens';
 import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
+import { documentScenes } from '@/documents/scenes';
 import { entranceScenes } from '@/shell/entrance';
 import { SideDrawer } from '@/shell/SideDrawer';
 import { shellScenes } from '@/shell/scenes';
@@ -24,6 +25,7 @@ const gathered: SceneTable = {
   ...academicScenes,
   ...administrationScenes,
   ...attendanceScenes,
+  ...documentScenes,
 };
 
 /** The menu of further screens. */

@@ -43,7 +43,7 @@ export function DateInput({ mode, date, min, max, label, onDateChange, children 
         {children}
       </Pressable>
       <Modal transparent visible={!!draft} animationType="slide" onRequestClose={close}>
-        <Pressable style={styles.veil} onPress={close} />
+        <Pressable style={styles.veil} onPress={close} aria-hidden />
         <View style={styles.sheet}>
           <View style={styles.buttons}>
             <Button title="Cancel" onPress={close} />

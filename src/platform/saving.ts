@@ -40,3 +40,17 @@ export async function saveDocument(address: string, name: string): Promise<strin
   const download = { useDownloadManager: true, notification: true, mediaScannable: true, title: name, path };
   return (await BlobUtil.config({ addAndroidDownloads: download }).fetch('GET', address)).path();
 }
+
+/** Puts a document that the client has made in the same place. */
+export async function storeFile(uri: string): Promise<string | undefined> {
+  if (Platform.OS === 'ios') {
+    await shareAsync(uri);
+    return;
+  }
+  const file = decodeURIComponent(uri);
+  const path = await freePath(file.slice(file.lastIndexOf('/') + 1));
+  await BlobUtil.fs.cp(file, path);
+  // The phone lists it at once.
+  await BlobUtil.fs.scanFile([{ path, mime: 'application/pdf' }]).catch(() => {});
+  return path;
+}

@@ -1,34 +1,32 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { isOne } from '@/core/server';
 import { theme } from './theme';
 import { useScreen } from './useScreen';
 
 interface Props {
   ButtonName: string;
   /** An outline: a choice that isn't made. */
-  isBordered?: boolean | number;
+  isBordered?: boolean;
   /** Fully rounded ends: the choice that is. */
-  isRounded?: boolean | number;
+  isRounded?: boolean;
   onPress: () => void;
 }
 
 export function ChipButton({ ButtonName, isBordered, isRounded, onPress }: Props) {
   const { type } = useScreen();
-  const outlined = isOne(isBordered);
   return (
     <Pressable
       onPress={onPress}
       role="radio"
-      aria-checked={!outlined}
+      aria-checked={!isBordered}
       aria-label={ButtonName}
       style={({ pressed }) => [
         styles.chip,
-        isOne(isRounded) && styles.rounded,
-        outlined && styles.outlined,
+        isRounded && styles.rounded,
+        isBordered && styles.outlined,
         pressed && styles.pressed,
       ]}
     >
-      <Text style={{ fontSize: type(3.4), color: outlined ? theme.main : 'white', fontWeight: '500' }}>
+      <Text style={{ fontSize: type(3.4), color: isBordered ? theme.main : 'white', fontWeight: '500' }}>
         {ButtonName}
       </Text>
     </Pressable>

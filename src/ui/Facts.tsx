@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { type TextKey, t } from '@/i18n';
 import { theme } from './theme';
+import { useScreen } from './useScreen';
 
 type Value = string | number | null | undefined;
 
@@ -13,6 +14,23 @@ export const Fact = ({ label, value }: { label: string; value: Value }) => (
     <Text style={styles.value}>{String(value ?? '').trim() || '-'}</Text>
   </View>
 );
+
+/**
+ * A label and a value that run on as one text. Each keeps its own direction, and the label its place at the left, also
+ * where one is written from right to left: `dir`, which the types lack, says so to a browser.
+ */
+export function FactText({ label, value }: { label: string; value: string }) {
+  const { scale } = useScreen();
+  return (
+    <Text {...{ dir: 'ltr' }} style={[styles.run, { fontSize: scale(13) }]}>
+      <Text {...{ dir: 'auto' }} style={styles.lead}>
+        {label}
+      </Text>
+      <Text style={styles.lead}>{' : '}</Text>
+      <Text {...{ dir: 'auto' }}>{value}</Text>
+    </Text>
+  );
+}
 
 interface Props {
   title?: string;
@@ -58,6 +76,8 @@ const styles = StyleSheet.create({
   label: { ...text, flex: 1, color: theme.main, fontWeight: '600' },
   colon: { ...text, width: 16, textAlign: 'center', color: theme.main },
   value: { ...text, flex: 1.6, color: theme.text, fontWeight: '500' },
+  run: { ...text, color: theme.text, fontWeight: '500', lineHeight: 22 },
+  lead: { color: theme.main },
   card: {
     marginHorizontal: 12,
     marginVertical: 6,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image, Linking, ScrollView, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { type Block, blocksOf, type Paragraph, type Run } from '@/core/html';
+import { type Block, blocksOf, type Paragraph, type Run } from '@/core/readHtml';
 import { keepSwipes } from './keepSwipes';
 import { theme } from './theme';
 

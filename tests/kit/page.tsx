@@ -10,6 +10,7 @@ import { Html } from '@/ui/Html';
 import { SwipeRow } from '@/ui/SwipeRow';
 import { Tabs } from '@/ui/Tabs';
 import { LETTER } from './letter';
+import { Salaries } from './Salaries';
 import { Tasks } from './Tasks';
 
 /** Shared pieces that no screen uses yet, as a screen would use them. */
@@ -76,6 +77,7 @@ registerRootComponent(() => (
           ),
         },
         { title: 'Tasks', render: () => <Tasks /> },
+        { title: 'Pay', render: () => <Salaries /> },
       ]}
     />
   </NavigationContainer>

@@ -1,4 +1,4 @@
-import { type LanguageRules, uploads } from './rules';
+import { type LanguageRules, prompts, uploads } from './rules';
 
 export const rules: LanguageRules = {
   rows: 294,
@@ -56,24 +56,13 @@ export const rules: LanguageRules = {
         'PICKER_SELECT_FACULTY',
       ],
     ],
+    // One puts the verb's participle before the thing.
     [
-      /منتخب کریں۔?$/,
+      /منتخب کریں۔?$|^منتخب /,
       [
-        'PICKER_SELECT_STREAM',
-        'PICKER_SELECT_SECTION',
-        'PICKER_SELECT_SUBJECT',
-        'PICKER_SELECT_LECTURE',
-        'PICKER_SELECT_TEACHER',
+        ...prompts,
         'SELECT_ALL_TEXT',
         'DESELECT_ALL_TEXT',
-        'ATTENDANCE_SELECTSUB_DATE_TEXT',
-        'LIBRARY_CATEGORY_PICKER_TEXT',
-        'SELECT_STUDENT_TEXT',
-        'SELECT_EMPLOYEE_TEXT',
-        'SELECT_PRIORITY_TEXT',
-        'SELECT_ROLE_TEXT',
-        'SELECT_DESIGNATION',
-        'LeavePicker',
         'Select_Transaction_Type',
         'SELECT_LANGUAGE',
         'Choose_File_text',

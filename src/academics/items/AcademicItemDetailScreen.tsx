@@ -2,12 +2,15 @@ import dayjs from 'dayjs';
 import { Image, Linking, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useScene } from '@/core/scenes';
 import { t } from '@/i18n';
+import { FactText } from '@/ui/Facts';
 import { FileTiles } from '@/ui/FileTiles';
 import { Html } from '@/ui/Html';
 import { Icon } from '@/ui/Icon';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
+import { TaskProgress } from '../tasks/TaskProgress';
+import type { TaskAssigneeRecord } from '../tasks/tasks';
 import { filesOf } from './attachments';
 import { dayFirst, kindOf, rowsOf } from './kinds';
 
@@ -38,7 +41,8 @@ export interface AcademicDetailParams {
   priority?: string;
   status?: string;
   uploaded_by?: string;
-  Tasks?: unknown[];
+  /** The assignees of a task, for those who may know how far each is. */
+  Tasks?: TaskAssigneeRecord[];
   TaskforPrincipal?: boolean;
   codes?: string;
   LessonArray?: unknown[];
@@ -58,9 +62,15 @@ export default function AcademicItemDetailScreen(item: AcademicDetailParams) {
       <ScrollView contentContainerStyle={styles.body}>
         {item.usertype !== 'Student' && <Uploader item={item} dated={kind === 'CircularHeader'} />}
         {rowsOf(kind, item).map(([label, value]) => (
-          <Row key={label} label={t(label)} value={value(item) || '-'} />
+          <FactText key={label} label={t(label)} value={value(item) || '-'} />
         ))}
-        {item.Discription != null && <Description html={item.Discription} />}
+        {item.Discription != null && (
+          <View>
+            <FactText label={t('DISCRIPTION_TEXT')} value="" />
+            <Html html={item.Discription} />
+          </View>
+        )}
+        {item.Tasks && <TaskProgress rows={item.Tasks} />}
         {video && <VideoLink id={video} name={item.urlName ?? ''} />}
         <FileTiles files={filesOf(item.header, item.Attachments)} />
       </ScrollView>
@@ -90,27 +100,6 @@ function Uploader({ item, dated }: { item: AcademicDetailParams; dated: boolean 
   );
 }
 
-function Row({ label, value }: { label: string; value: string | null | undefined }) {
-  const { scale } = useScreen();
-  return (
-    <Text style={[styles.value, { fontSize: scale(13) }]}>
-      <Text style={styles.label}>{`${label} : `}</Text>
-      {value}
-    </Text>
-  );
-}
-
-function Description({ html }: { html: string }) {
-  const { scale } = useScreen();
-  const size = { fontSize: scale(13) };
-  return (
-    <View>
-      <Text style={[styles.value, styles.label, size]}>{`${t('DISCRIPTION_TEXT')} :`}</Text>
-      <Html html={html} style={[styles.value, size]} />
-    </View>
-  );
-}
-
 function VideoLink({ id, name }: { id: string; name: string }) {
   const { scale } = useScreen();
   const open = () => void Linking.openURL(`https://www.youtube.com/watch?v=${encodeURIComponent(id)}`);
@@ -130,7 +119,6 @@ const styles = StyleSheet.create({
   name: { color: 'black', fontWeight: '700' },
   posted: { color: theme.faint },
   label: { color: theme.main, fontWeight: '500' },
-  value: { color: 'black', fontWeight: '500', lineHeight: 22 },
   link: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
   underlined: { flex: 1, textDecorationLine: 'underline' },
 });

@@ -1,4 +1,4 @@
-import { textOf } from '@/core/html';
+import { textOf } from '@/core/readHtml';
 
 /** Signs that news shows as a keyboard has them. */
 const SIGNS: Record<string, string> = { '&quot;': "'", '&rsquo;': "'", '&ndash;': '-', '&nbsp;': ' ' };

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { Button, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useScene } from '@/core/scenes';
+import { showAlert } from '@/platform/alerts';
+import { type Printer, printers, printFile } from '@/platform/printing';
+import { Icon, type IconName } from '@/ui/Icon';
+import { useTitleBar } from '@/ui/TitleBar';
+import { theme } from '@/ui/theme';
+
+/** Prints a PDF file that another screen has made. */
+export default function PrintScreen({ path }: { path: string }) {
+  const { back } = useScene();
+  const { bottom } = useSafeAreaInsets();
+  useTitleBar({ title: 'Print' });
+  return (
+    <View style={[styles.page, { paddingBottom: 16 + bottom }]}>
+      {printers && <PrinterTest {...printers} />}
+      <Card icon="printer" text="Print Document" color={theme.main} onPress={() => printFile(path)} />
+      <Card icon="x" text="Cancel" color={theme.danger} onPress={back} />
+    </View>
+  );
+}
+
+/** Chooses a printer and tries whether it answers. */
+function PrinterTest({ choose, print }: NonNullable<typeof printers>) {
+  const [printer, setPrinter] = useState<Printer>();
+  const pick = async () => {
+    const chosen = await choose();
+    if (chosen) setPrinter(chosen);
+  };
+  const test = () =>
+    printer ? print('<h1>Silent Print</h1>', printer) : showAlert({ text: 'Must Select Printer First' });
+  return (
+    <View style={styles.test}>
+      {printer && (
+        <>
+          <Text>{`Selected Printer Name: ${printer.name}`}</Text>
+          <Text>{`Selected Printer URI: ${printer.url}`}</Text>
+        </>
+      )}
+      <Button title="Select Printer" onPress={pick} />
+      <Button title="Silent Print" onPress={test} />
+    </View>
+  );
+}
+
+interface CardProps {
+  icon: IconName;
+  text: string;
+  color: string;
+  onPress: () => void;
+}
+
+const Card = ({ icon, text, color, onPress }: CardProps) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.card, { backgroundColor: color }, pressed && styles.pressed]}
+  >
+    <Icon name={icon} size={56} color="white" />
+    <Text style={styles.text}>{text}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: 16, padding: 16, backgroundColor: 'white' },
+  test: { gap: 8 },
+  card: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 14, borderRadius: 12 },
+  pressed: { opacity: 0.8 },
+  text: { color: 'white', fontSize: 20, fontWeight: '600' },
+});

@@ -1,0 +1,39 @@
+import { File, Paths } from 'expo-file-system';
+import { printAsync, printToFileAsync, selectPrinterAsync } from 'expo-print';
+import { Platform } from 'react-native';
+import { storeFile } from './saving';
+
+export interface Printer {
+  name: string;
+  url: string;
+}
+
+/** A4, in points. */
+const PAPER = { width: 595, height: 842 };
+
+/** Makes a PDF file of a page. Gives its path, as `printFile` takes it. */
+export async function makePdf(html: string, name: string) {
+  // The phone's larger letters are for its screen, not for paper.
+  const { uri } = await printToFileAsync({ html, ...PAPER, textZoom: 100 });
+  const file = new File(Paths.cache, `${name}.pdf`);
+  await new File(uri).move(file, { overwrite: true });
+  return file.uri;
+}
+
+/** Makes a PDF file of a page and puts it where people find it. Gives the place, unless they chose it themselves. */
+export const savePdf = async (html: string, name: string) => storeFile(await makePdf(html, name));
+
+/** iOS fails when somebody closes its dialog, just as it does for lack of paper. */
+const orNothing = <T>(work: Promise<T>) => work.catch(() => undefined);
+
+/** Opens the system's print dialog for a PDF file. */
+export const printFile = (path: string) => orNothing(printAsync({ uri: path }));
+
+/** Where the system lets people choose a printer beforehand: printing there opens no dialog. */
+export const printers =
+  Platform.OS === 'ios'
+    ? {
+        choose: () => orNothing<Printer>(selectPrinterAsync()),
+        print: (html: string, { url }: Printer) => orNothing(printAsync({ html, printerUrl: url })),
+      }
+    : null;

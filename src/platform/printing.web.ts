@@ -1,0 +1,40 @@
+export type { Printer } from './printing';
+
+/** A browser writes no PDF file by itself: the page, under its name, stands for it. */
+export async function makePdf(html: string, name: string) {
+  const page = new DOMParser().parseFromString(html, 'text/html');
+  page.title = name;
+  const base = page.createElement('base');
+  base.href = document.baseURI; // or relative addresses would lead nowhere
+  page.head.prepend(base);
+  const text = `<!DOCTYPE html>${page.documentElement.outerHTML}`;
+  return URL.createObjectURL(new Blob([text], { type: 'text/html;charset=utf-8' }));
+}
+
+let frame: HTMLIFrameElement | undefined;
+
+async function print(path: string) {
+  frame?.remove(); // not before: a browser may read it for as long as its dialog is open
+  const page = document.createElement('iframe');
+  frame = page;
+  page.sandbox.add('allow-same-origin', 'allow-modals'); // it may be printed, and runs no scripts
+  page.style.cssText = 'position:fixed;width:0;height:0;border:0;visibility:hidden';
+  page.src = path;
+  const loaded = new Promise((done) => page.addEventListener('load', done));
+  document.body.append(page);
+  await loaded;
+  // The browser names the PDF file after the window.
+  const { title } = document;
+  document.title = page.contentDocument!.title;
+  page.contentWindow!.addEventListener('afterprint', () => {
+    document.title = title;
+  });
+  page.contentWindow!.print();
+}
+
+/** People choose in the browser's dialog whether the page becomes a file, and where. */
+export const savePdf = async (html: string, name: string) => print(await makePdf(html, name));
+
+export const printFile = (path: string) => print(path).catch(() => {});
+
+export const printers = null;
