@@ -198,7 +198,7 @@ export function makeWorld() {
     staff('SCH_PRINCIPAL', `principal${at}`, id, 'Ruth', 'Adeyemi');
     staff('SCH_ADMIN', `admin${at}`, id, 'Samuel', 'Ortiz');
     staff('SECURITY_OFFICER', `security${at}`, id, 'Viktor', 'Dahl');
-    staff('SCH_TEACHER', `teacher2${at}`, id, 'David', 'Kimura', [2]);
+    staff('SCH_TEACHER', `teacher2${at}`, id, 'David', 'Kimura', [1]);
     const parent = user('SCH_PARENT', `parent${at}`, id, 'Clara', 'Halden');
     const [first, second, ...others] = classes.filter((one) => one.institute_id === id);
     // Thirty in the first section, a dozen in the first one of every other class.

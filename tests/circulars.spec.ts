@@ -30,7 +30,7 @@ test('a circular reaches exactly its audience, and whoever opens its notificatio
   await send(client, 'To everybody', 'A-1');
   // The audience stays, and all pickers can be used again.
   await expect(page.getByRole('combobox')).toHaveText(['All', stream, shift]);
-  await client.choose({ 'Select User Type': 'Employee', [stream]: 'Middle School', [shift]: 'Morning' });
+  await client.choose({ 'Select User Type': 'Employee', [stream]: 'High School', [shift]: 'Morning' });
   await send(client, 'To the staff', 'A-2');
   await client.choose({ 'Select User Type': 'Student', [stream]: 'Middle School', [shift]: 'Morning' });
   await client.choose({ 'Select Class': 'Class 7', 'Select Section': 'A' });
@@ -38,7 +38,7 @@ test('a circular reaches exactly its audience, and whoever opens its notificatio
 
   const readers = {
     teacher: ['To the staff', 'To everybody'],
-    teacher2: ['To everybody'], // of the High School alone
+    teacher2: ['To everybody'], // of the Middle School alone
     'student101-1': ['To everybody'],
     student: ['To a section', 'To everybody'],
   };
