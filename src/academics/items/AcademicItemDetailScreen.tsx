@@ -55,6 +55,7 @@ export interface AcademicDetailParams {
 /** One posted item in full, as its list knew it. */
 export default function AcademicItemDetailScreen(item: AcademicDetailParams) {
   const kind = kindOf(item.header);
+  const { scale } = useScreen();
   const video = item.attachType === 'YouTubeUrl' && item.youtubeurl;
   return (
     <View style={styles.page}>
@@ -67,7 +68,7 @@ export default function AcademicItemDetailScreen(item: AcademicDetailParams) {
         {item.Discription != null && (
           <View>
             <FactText label={t('DISCRIPTION_TEXT')} value="" />
-            <Html html={item.Discription} />
+            <Html html={item.Discription} style={{ fontSize: scale(13) }} />
           </View>
         )}
         {item.Tasks && <TaskProgress rows={item.Tasks} />}
