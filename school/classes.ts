@@ -51,6 +51,7 @@ const TEMPLATES: Record<string, string> = {
   CIRCULAR: '<p>##### has published the circular "@@@@@" on ###.</p>',
   NOTES: '<p>##### has posted study material "@@@@@" in %%%%% on ###.</p>',
   TASK: '<p>##### has given you the task "@@@@@" on ###, to be done by @@@.</p>',
+  STUDENT_LEAVE_REQUEST: '<p>@@@@@ asks for leave.</p>',
   STUDENT_ATTENDANCE: 'Attendance of today:',
   STUDENT_ATTENDANCE_UPDATE: 'Corrected attendance:',
 };
@@ -65,6 +66,12 @@ export const classes: Routes = {
   'api/common/getAllDepartmentWithinInstitute/': ({ tail, world }) => ok(where(world.streams, { institute_id: tail })),
   'api/common/getTeachingDepartmentWithinInstitute/': ({ tail, world }) =>
     ok(where(world.streams, { institute_id: tail })),
+  'api/department/getStreamAndDepartmentsWithinInstitute/': ({ tail, world }) =>
+    ok(where(world.streams, { institute_id: tail })),
+  'api/department/getStreamAndDepartmentsWithinInstituteType': ({ fields: { institute_id }, world }) =>
+    ok(where(world.streams, { institute_id })),
+  'api/class/getClassWithinStreamOrDepartment': ({ fields: { stream_id }, world }) =>
+    ok(where(world.classes, { stream_id })),
   'api/shiftmaster/fatchShiftMaster/': ({ tail, world }) => list(where(world.shifts, { institute_id: tail })),
   'api/common/getClassNameUsingStreamIdAndShiftId': ({ fields: { stream_id, shift_id }, world }) =>
     list(where(world.classes, { stream_id, shift_id })),

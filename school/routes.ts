@@ -1,3 +1,4 @@
+import { arrivals } from './arrivals';
 import { assignments } from './assignments';
 import { attendance } from './attendance';
 import { circulars } from './circulars';
@@ -5,12 +6,14 @@ import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
 import { homework } from './homework';
+import { leave } from './leave';
 import { lessons } from './lessons';
 import { news } from './news';
 import { notifications } from './notifications';
 import { people } from './people';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
+import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 
 /** Everything that the school answers, a file for each module. */
@@ -27,5 +30,8 @@ export const routes: Routes = {
   ...news,
   ...attendance,
   ...studentRemarks,
+  ...staffAttendance,
+  ...arrivals,
   ...tasks,
+  ...leave,
 };

@@ -1,4 +1,11 @@
-import { type ChoiceFilter, type ChoiceLists, departmentRows, pickLists, type Source } from '@/core/choices';
+import {
+  allOwnStreams,
+  type ChoiceFilter,
+  type ChoiceLists,
+  departmentRows,
+  pickLists,
+  type Source,
+} from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPickList, type PickList, tells } from '@/core/pickList';
 import { byStatus, type Request } from '@/core/server';
@@ -10,7 +17,6 @@ declare module '@/core/pickList' {
   interface Place {
     /** Whether a task is for staff or for students. */
     user_type?: Id;
-    department_id?: Id;
   }
 }
 
@@ -96,7 +102,7 @@ const placeOf = (ids: ChoiceFilter, none: null | '') => ({
 });
 
 export const principalForm: TaskForm = {
-  people: people({ streams: { ...pickLists.ownStreams, rows: departmentRows }, students: ofSection }),
+  people: people({ streams: allOwnStreams, students: ofSection }),
   countsByYear: true,
   request: (task, ids) => ({
     path: 'api/task/add',
