@@ -1,12 +1,14 @@
 import { arrivals } from './arrivals';
 import { assignments } from './assignments';
 import { attendance } from './attendance';
+import { circulars } from './circulars';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
 import { homework } from './homework';
 import { leave } from './leave';
 import { lessons } from './lessons';
+import { news } from './news';
 import { notifications } from './notifications';
 import { people } from './people';
 import { studentRemarks } from './remarks';
@@ -24,6 +26,8 @@ export const routes: Routes = {
   ...homework,
   ...assignments,
   ...lessons,
+  ...circulars,
+  ...news,
   ...attendance,
   ...studentRemarks,
   ...staffAttendance,

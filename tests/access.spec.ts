@@ -89,6 +89,21 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
     /Solar system/,
   ],
   'form with attachments': ['teacher', 'Homework'],
+  'circular form': [
+    'admin',
+    'Circular',
+    (client) => client.choose({ 'Select User Type': 'Student', 'Select Stream/Department': 'All' }),
+  ],
+  circulars: ['parent', 'Circular'],
+  circular: ['parent', 'Circular', /Winter term/],
+  news: ['admin', 'News'],
+  'news to read': [
+    'parent',
+    'News',
+    ({ page }) => page.getByText('Read More').first().click(),
+    ({ page }) => page.getByRole('dialog').waitFor(),
+  ],
+  'news form': ['admin', 'News', 'Add'],
   'attendance sheet': ['teacher', 'Attendance'],
   'form with a choice of people': ['principal', 'Task'],
   'people to tick': [

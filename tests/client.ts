@@ -73,7 +73,9 @@ export class Client {
   async choose(choices: Record<string, string>) {
     for (const [picker, row] of Object.entries(choices)) {
       await this.page.getByRole('combobox', { name: picker }).click();
-      await this.page.getByRole('option', { name: row, exact: true }).click();
+      // The list before it may still be going, with a row of the same name.
+      const list = this.page.getByRole('listbox', { name: picker });
+      await list.getByRole('option', { name: row, exact: true }).click();
     }
   }
 
