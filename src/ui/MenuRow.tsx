@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { Icon, type IconName } from '@/ui/Icon';
-import { theme } from '@/ui/theme';
+import { Icon, type IconName } from './Icon';
+import { theme } from './theme';
 
 interface Props {
   text: string;
