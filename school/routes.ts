@@ -8,6 +8,7 @@ import { notifications } from './notifications';
 import { people } from './people';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
+import { timetables } from './timetable';
 
 /** Everything that the school answers, a file for each module. */
 export const routes: Routes = {
@@ -20,4 +21,5 @@ export const routes: Routes = {
   ...lessons,
   ...attendance,
   ...studentRemarks,
+  ...timetables,
 };

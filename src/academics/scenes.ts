@@ -1,4 +1,5 @@
-import type { SceneTable } from '@/core/scenes';
+import type { Id } from '@/core/login';
+import type { SceneParams, SceneTable } from '@/core/scenes';
 import { iOS } from '@/platform/system';
 import { ClassworkStudentListScreen, HomeworkStudentListScreen } from './homework/StudentWorkList';
 import WorkAdminTabsScreen from './homework/WorkAdminTabsScreen';
@@ -25,9 +26,27 @@ import {
   SyllabusPrincipalListScreen,
   SyllabusStudentListScreen,
 } from './syllabus/SyllabusLists';
+import { TimetableDayScreen, TimetableViewScreen } from './timetables/TimetableDays';
+import { TimetableIndexScreen, TimetableListScreen } from './timetables/TimetableLists';
+import { TimetableMenuScreen, TimetableStudentMenuScreen } from './timetables/TimetableMenus';
+import type { TimetableRecord } from './timetables/timetables';
+
+type TimetableBag = SceneParams['timeTableManagement'];
+/** The timetable that has been chosen from a list. */
+interface Chosen {
+  id?: Id;
+  Data?: TimetableRecord['view_subject_teacher'];
+}
 
 declare module '@/core/scenes' {
   interface SceneParams {
+    timeTablesList: TimetableBag;
+    /** For a teacher, `classID` is the list of all classes that the teacher teaches. */
+    timeTableView: Omit<TimetableBag, 'classID'> & { classID?: Id | Id[] } & Chosen;
+    timetables: TimetableBag;
+    timetable: TimetableBag & Chosen;
+    timetableStudentMenu: TimetableBag;
+    examtable: TimetableBag;
     admSyllabusUpload: SceneParams['admSyllabus'];
     admNotesUpload: SceneParams['admNotes'];
     admLessonUpload: SceneParams['admLessons'];
@@ -61,6 +80,15 @@ export const academicScenes: SceneTable = {
   lessonacd: { screen: LessonPlanPrincipalListScreen },
   admLessons: { screen: LessonPlanAdminListScreen },
   admLessonUpload: { screen: LessonPlanAdminUploadScreen },
+
+  timeTableManagement: { screen: TimetableMenuScreen },
+  timeTablesList: { screen: TimetableListScreen },
+  timeTableView: { screen: TimetableViewScreen },
+  // Earlier screens, to which no door leads.
+  timetables: { screen: TimetableIndexScreen },
+  timetable: { screen: TimetableDayScreen },
+  timetableStudentMenu: { screen: TimetableStudentMenuScreen },
+  examtable: {},
 
   academyAttachments: { screen: AcademicAttachmentDetailScreen },
   academyDetails: { screen: AcademicItemDetailScreen, ownHeader: true },
