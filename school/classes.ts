@@ -39,12 +39,16 @@ const departmentsOf = ({ fields, world }: Ask) => {
   });
 };
 
+const teachersWhere = (world: World, wanted: Record<string, unknown>) =>
+  where(world.employees, wanted).filter(({ user_id }) => byId(world.users, user_id)?.role === 'SCH_TEACHER');
+
 /** The texts that notifications are made of, with their marks. */
 const TEMPLATES: Record<string, string> = {
   HOMEWORK: '<p>##### has given homework "@@@@@" in %%%%%, due on ###.</p>',
   CLASSWORK: '<p>##### has posted classwork "@@@@@" in %%%%% on ###.</p>',
   SYLLABUS: '<p>##### has published the syllabus "@@@@@" of %%%%% on ###: ######</p>',
   NOTES: '<p>##### has posted study material "@@@@@" in %%%%% on ###.</p>',
+  TASK: '<p>##### has given you the task "@@@@@" on ###, to be done by @@@.</p>',
   STUDENT_ATTENDANCE: 'Attendance of today:',
   STUDENT_ATTENDANCE_UPDATE: 'Corrected attendance:',
 };
@@ -56,6 +60,7 @@ export const classes: Routes = {
   'api/common/getOneDepartmentWithinUserID': departmentsOf,
   'api/common/getOneDepartmentWithinUserIDTeaching': departmentsOf,
   'api/common/getStreamWithinInstitute/': ({ tail, world }) => ok(where(world.streams, { institute_id: tail })),
+  'api/common/getAllDepartmentWithinInstitute/': ({ tail, world }) => ok(where(world.streams, { institute_id: tail })),
   'api/common/getTeachingDepartmentWithinInstitute/': ({ tail, world }) =>
     ok(where(world.streams, { institute_id: tail })),
   'api/shiftmaster/fatchShiftMaster/': ({ tail, world }) => list(where(world.shifts, { institute_id: tail })),
@@ -75,11 +80,11 @@ export const classes: Routes = {
   'api/common/getSubjectwithinSection': subjectsOf,
   'api/lessonplanning/getSubjectwithinSection': subjectsOf,
   'api/employee/getOneEmployeeWithinInstituteID': ({ fields: { institute_id }, world }) =>
-    ok(
-      where(world.employees, { institute_id }).filter(
-        (one) => world.users.find((user) => user.id === one.user_id)?.role === 'SCH_TEACHER',
-      ),
-    ),
+    ok(teachersWhere(world, { institute_id })),
+  'api/employee/AllEmployeeFromDepartmentTeachingStaff': ({ fields: { institute_id, department_id }, world }) =>
+    ok(teachersWhere(world, { institute_id, department_id })),
+  'api/common/getallStudentwithinSection': ({ fields: { section_id }, world }) =>
+    ok(where(world.students, { section_id })),
   'api/notifications/getSingleNotificationsTemplateKeyword': ({ fields: { tempKeyword } }) =>
     ok(tempKeyword in TEMPLATES ? { contents: TEMPLATES[tempKeyword] } : undefined),
 };

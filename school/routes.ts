@@ -8,6 +8,7 @@ import { notifications } from './notifications';
 import { people } from './people';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
+import { tasks } from './tasks';
 import { timetables } from './timetable';
 
 /** Everything that the school answers, a file for each module. */
@@ -21,5 +22,6 @@ export const routes: Routes = {
   ...lessons,
   ...attendance,
   ...studentRemarks,
+  ...tasks,
   ...timetables,
 };

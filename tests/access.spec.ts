@@ -65,6 +65,20 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   ],
   'form with attachments': ['teacher', 'Homework'],
   'attendance sheet': ['teacher', 'Attendance'],
+  'form with a choice of people': ['principal', 'Task'],
+  'people to tick': [
+    'teacher',
+    'Task',
+    (client) => client.choose({ 'Select User Type': 'Faculty', 'Select Stream/Department': 'Middle School' }),
+    ({ page }) => page.getByRole('combobox', { name: 'Select Employees' }).click(),
+  ],
+  'tasks of a student': ['student', 'Task'],
+  'how far a task is': [
+    'principal',
+    'Task',
+    ({ page }) => page.getByRole('tab', { name: 'View' }).click(),
+    /Water the plants/,
+  ],
   remarks: ['parent', 'Student Remark'],
   help: ['student', (client) => client.openScene('faq')],
 };

@@ -1,5 +1,4 @@
-import type { Id } from '@/core/login';
-import type { SceneParams, SceneTable } from '@/core/scenes';
+import type { SceneTable } from '@/core/scenes';
 import { iOS } from '@/platform/system';
 import { ClassworkStudentListScreen, HomeworkStudentListScreen } from './homework/StudentWorkList';
 import WorkAdminTabsScreen from './homework/WorkAdminTabsScreen';
@@ -26,30 +25,26 @@ import {
   SyllabusPrincipalListScreen,
   SyllabusStudentListScreen,
 } from './syllabus/SyllabusLists';
+import { TaskPlainUploadScreen } from './tasks/TaskForm';
+import { TaskStudentListScreen } from './tasks/TaskList';
+import TaskStaffTabsScreen from './tasks/TaskStaffTabsScreen';
 import { TimetableDayScreen, TimetableViewScreen } from './timetables/TimetableDays';
 import { TimetableIndexScreen, TimetableListScreen } from './timetables/TimetableLists';
 import { TimetableMenuScreen, TimetableStudentMenuScreen } from './timetables/TimetableMenus';
-import type { TimetableRecord } from './timetables/timetables';
-
-type TimetableBag = SceneParams['timeTableManagement'];
-/** The timetable that has been chosen from a list. */
-interface Chosen {
-  id?: Id;
-  Data?: TimetableRecord['view_subject_teacher'];
-}
+import type { ChosenTimetable, TimetableBag } from './timetables/timetables';
 
 declare module '@/core/scenes' {
   interface SceneParams {
-    timeTablesList: TimetableBag;
-    /** For a teacher, `classID` is the list of all classes that the teacher teaches. */
-    timeTableView: Omit<TimetableBag, 'classID'> & { classID?: Id | Id[] } & Chosen;
-    timetables: TimetableBag;
-    timetable: TimetableBag & Chosen;
-    timetableStudentMenu: TimetableBag;
-    examtable: TimetableBag;
     admSyllabusUpload: SceneParams['admSyllabus'];
     admNotesUpload: SceneParams['admNotes'];
     admLessonUpload: SceneParams['admLessons'];
+    taskPlainUpload: SceneParams['task'];
+    timeTablesList: TimetableBag;
+    timeTableView: ChosenTimetable;
+    timetables: TimetableBag;
+    timetable: ChosenTimetable;
+    timetableStudentMenu: TimetableBag;
+    examtable: TimetableBag;
     academyDetails: AcademicDetailParams;
     academyAttachments: AcademicDetailParams;
   }
@@ -80,6 +75,10 @@ export const academicScenes: SceneTable = {
   lessonacd: { screen: LessonPlanPrincipalListScreen },
   admLessons: { screen: LessonPlanAdminListScreen },
   admLessonUpload: { screen: LessonPlanAdminUploadScreen },
+
+  task: { screen: TaskStaffTabsScreen },
+  taskstd: { screen: TaskStudentListScreen },
+  taskPlainUpload: { screen: TaskPlainUploadScreen },
 
   timeTableManagement: { screen: TimetableMenuScreen },
   timeTablesList: { screen: TimetableListScreen },

@@ -10,8 +10,11 @@ export type Texts = Record<TextKey, string>;
 
 const texts = makeTexts<TextKey>(en, written);
 
-/** `t` gives the text of a key in the current language. */
-export const { t } = texts;
+/**
+ * `t` gives the text of a key in the current language. Another client of the same school binds its own tables, before its
+ * first screen loads.
+ */
+export const { t, bind: bindTexts } = texts;
 
 /** Changes to the closest language that is written, or else to English. */
 export async function setLanguage(language: string) {

@@ -21,6 +21,10 @@ export function makeTexts<Key extends string>(
   let current: { code?: string; table: Table<Key> } = { table: {} };
   let wanted: string | undefined;
   return {
+    /** Puts other tables in the place of these. */
+    bind: (other: { reference: Record<Key, string>; tables: typeof tables }) => {
+      ({ reference, tables } = other);
+    },
     t: (key: Key): string => current.table[key] ?? reference[key] ?? `[${key}]`,
     /** Yields the code of the table that is in force then, or nothing where it is the reference. */
     setLanguage: async (language: string) => {

@@ -8,6 +8,8 @@ import { Icon } from '@/ui/Icon';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
+import { TaskProgress } from '../tasks/TaskProgress';
+import type { TaskAssigneeRecord } from '../tasks/tasks';
 import { filesOf } from './attachments';
 import { dayFirst, kindOf, rowsOf } from './kinds';
 
@@ -38,7 +40,8 @@ export interface AcademicDetailParams {
   priority?: string;
   status?: string;
   uploaded_by?: string;
-  Tasks?: unknown[];
+  /** The assignees of a task, for those who may know how far each is. */
+  Tasks?: TaskAssigneeRecord[];
   TaskforPrincipal?: boolean;
   codes?: string;
   LessonArray?: unknown[];
@@ -61,6 +64,7 @@ export default function AcademicItemDetailScreen(item: AcademicDetailParams) {
           <FactText key={label} label={t(label)} value={value(item) || '-'} />
         ))}
         {item.Discription != null && <FactText label={t('DISCRIPTION_TEXT')} value={item.Discription} />}
+        {item.Tasks && <TaskProgress rows={item.Tasks} />}
         {video && <VideoLink id={video} name={item.urlName ?? ''} />}
         <FileTiles files={filesOf(item.header, item.Attachments)} />
       </ScrollView>

@@ -17,7 +17,7 @@ const title: Row = ['LISTITEM_TITLE_TEXT', (item) => item.Title];
 const section: Row = ['FILTER_SECTION_TEXT', (item) => item.section];
 const submission: Row = ['Submission_Date', (item) => dayFirst(item.Date)];
 
-/** Whom a task is for, when it is for students. */
+/** Whom a task is for, when it is for students. Staff read their names beside how far each is. */
 const student: Row = ['ATTENDANCE_STUDENTNAME_TEXT', (item) => fullName(item.Firstname, item.Lastname)];
 
 /** What the detail screen shows of each kind of item. A kind is told by the title of the list that it comes from. */
@@ -56,4 +56,6 @@ export const kindOf = (header: string | undefined): Kind | undefined =>
   header === NOTES ? 'StudyMaterialHeader' : (Object.keys(KINDS) as Kind[]).find((key) => t(key) === header);
 
 export const rowsOf = (kind: Kind | undefined, item: AcademicDetailParams): Row[] =>
-  (kind ? KINDS[kind] : [subject, submission]).filter((row) => row !== student || item.usertype === 'Student');
+  (kind ? KINDS[kind] : [subject, submission]).filter(
+    (row) => row !== student || (item.usertype === 'Student' && !item.Tasks),
+  );

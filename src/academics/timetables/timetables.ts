@@ -1,5 +1,5 @@
 import { loginExpired } from '@/core/expiredLogin';
-import type { SceneLaunchParams } from '@/core/launchParams';
+import type { TileScenes } from '@/core/launchParams';
 import type { Id } from '@/core/login';
 import { pagination } from '@/core/pages';
 import { FAILED, type Fields, type Request, send } from '@/core/server';
@@ -23,7 +23,18 @@ export interface TimetableRecord {
   view_subject_teacher?: TimetableDayRecord[];
 }
 
-export type TimetableViewerType = NonNullable<SceneLaunchParams['types']>;
+/** What the scenes of timetables are handed. */
+export type TimetableBag = TileScenes['timeTableManagement'];
+
+/** The same for the days of one timetable, which a list hands over. */
+export interface ChosenTimetable extends Omit<TimetableBag, 'classID'> {
+  id?: Id;
+  Data?: TimetableDayRecord[];
+  /** A teacher's list hands over all classes in which the teacher teaches. */
+  classID?: Id | Id[];
+}
+
+export type TimetableViewerType = NonNullable<TimetableBag['types']>;
 
 /** Who looks at timetables, as the scenes are told by `types`. */
 export const VIEWER = { teacher: 0, student: 1, administrator: 2, principal: 3 } as const;

@@ -4,7 +4,7 @@ import { PopupLayer } from '../Popup';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
 import { box } from './Field';
-import { ButtonItem, PickerField, type PickerLooks } from './PickerField';
+import { ButtonItem, isLow, PickerField, type PickerLooks } from './PickerField';
 
 export { ButtonItem } from './PickerField';
 
@@ -41,7 +41,7 @@ export function Dropdown<Row>({
   onSelect,
   onClear,
   renderRow = (row) => <RowItem rowItemName={label(row)} />,
-  renderButtonText = (row) => <ButtonItem buttonItemName={label(row)} />,
+  renderButtonText = (row) => <ButtonItem buttonItemName={label(row)} lines={isLow(height) ? 2 : 3} />,
   disabled = false,
   listBorderColor = box.borderColor,
   height,

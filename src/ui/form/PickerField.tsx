@@ -29,6 +29,9 @@ interface Props extends PickerLooks {
   height?: number;
 }
 
+/** A low field, as on a card, has room for two lines, and none beside them. */
+export const isLow = (height: number | undefined) => height !== undefined && height < box.height;
+
 /** The closed field of a picker. It grows with what is chosen. */
 export const PickerField = ({
   ref,
@@ -52,9 +55,14 @@ export const PickerField = ({
       aria-label={defaultValue}
       aria-expanded={false} // an open list covers it
       accessibilityValue={value === undefined ? undefined : { text: value }}
-      style={[styles.field, { borderColor, minHeight: height }, disabled && styles.disabled]}
+      style={[
+        styles.field,
+        { borderColor, minHeight: height },
+        isLow(height) && styles.low,
+        disabled && styles.disabled,
+      ]}
     >
-      {value === undefined ? <ButtonItem buttonItemName={defaultValue} /> : children}
+      {value === undefined ? <ButtonItem buttonItemName={defaultValue} lines={isLow(height) ? 2 : 3} /> : children}
     </Pressable>
     <View style={styles.arrow}>
       {loading ? (
@@ -77,7 +85,15 @@ export function ButtonItem({ buttonItemName, lines = 3 }: { buttonItemName: stri
 }
 
 const styles = StyleSheet.create({
-  field: { ...box, height: 'auto', alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30 },
+  field: {
+    ...box,
+    height: 'auto',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 30,
+    paddingVertical: 3,
+  },
+  low: { paddingLeft: 6, paddingRight: 28, paddingVertical: 0 },
   disabled: { opacity: 0.55, backgroundColor: theme.line },
   arrow: { position: 'absolute', right: 12, top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
   text: { color: theme.text, fontWeight: '500', textAlign: 'center' },
