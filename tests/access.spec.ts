@@ -79,6 +79,8 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
     ({ page }) => page.getByRole('tab', { name: 'View' }).click(),
     /Water the plants/,
   ],
+  timetables: ['teacher', 'Time Table', 'Time Table'],
+  'lectures of a day': ['student', 'Time Table', 'Time Table', /Institute Name/],
   remarks: ['parent', 'Student Remark'],
   help: ['student', (client) => client.openScene('faq')],
 };

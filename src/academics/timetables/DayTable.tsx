@@ -7,6 +7,9 @@ import { MessageView } from '@/ui/status';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
 
+/** On a tablet the four columns stay within one look. */
+const WIDEST = 640;
+
 interface PickerProps {
   days: TimetableDayRecord[];
   shown?: TimetableDayRecord;
@@ -15,19 +18,23 @@ interface PickerProps {
   onPick: (day: TimetableDayRecord) => void;
 }
 
-export const TimetableDayPicker = ({ days, shown, today, onPick }: PickerProps) => (
-  <View style={styles.picker}>
-    <Dropdown
-      options={days}
-      label={({ day }) => day}
-      value={shown}
-      onSelect={(_, day) => onPick(day)}
-      disabled={!days.length}
-      borderColor={theme.main}
-      {...(iOS ? { defaultValue: today } : { defaultValue: t('SELECT_DAY'), onClear: () => {}, rowsShown: 8 })}
-    />
-  </View>
-);
+export function TimetableDayPicker({ days, shown, today, onPick }: PickerProps) {
+  const { scale } = useScreen();
+  return (
+    <View style={styles.picker}>
+      <Dropdown
+        options={days}
+        label={({ day }) => day}
+        value={shown}
+        renderButtonText={({ day }) => <Text style={[styles.day, { fontSize: scale(16) }]}>{day}</Text>}
+        onSelect={(_, day) => onPick(day)}
+        disabled={!days.length}
+        borderColor={theme.main}
+        {...(iOS ? { defaultValue: today } : { defaultValue: t('SELECT_DAY'), onClear: () => {}, rowsShown: 8 })}
+      />
+    </View>
+  );
+}
 
 interface TableProps {
   slots: LectureSlotRecord[];
@@ -40,41 +47,48 @@ interface TableProps {
 export function LectureSlotTable({ slots, Message, optional }: TableProps) {
   const { scale } = useScreen();
   if (!slots.length) return <MessageView Message={Message} />;
-  const size = { fontSize: scale(12) };
+  const small = { fontSize: scale(12) };
   const titles = [t('TIME_TEXT'), t('LECTURE_NAME_TEXT'), t('FILTER_SUBJECT_TEXT'), t('LISTITEM_TEACHERNAME_TEXT')];
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView>
       <View role="table" style={styles.table}>
         <View role="row" style={[styles.row, styles.head]}>
-          {titles.map((title, at) => (
-            <View key={at} role="columnheader" style={styles.cell}>
-              <Text style={[styles.title, size]}>{title}</Text>
+          {titles.map((title, column) => (
+            <View key={column} role="columnheader" style={styles.cell}>
+              <Text style={[styles.title, small]}>{title}</Text>
             </View>
           ))}
         </View>
-        {slots.map((slot, at) => (
-          <View
-            key={at}
-            role="row"
-            style={[styles.row, { minHeight: scale(optional && iOS ? 70 : 50) }, isBreak(slot) && styles.break]}
-          >
-            {cellsOf(slot, optional).map((text, column) => (
-              <View key={column} role="cell" style={styles.cell}>
-                <Text
-                  style={[styles.text, size, column === SUBJECT && !isBreak(slot) && styles.subject]}
-                  numberOfLines={column === 0 ? 2 : undefined}
-                >
-                  {text}
-                </Text>
-              </View>
-            ))}
-          </View>
-        ))}
+        {slots.map((slot, at) => {
+          const pause = isBreak(slot);
+          // The largest type that leaves "Environmental" in one piece.
+          const subject = [styles.subject, { fontSize: scale(12.5) }];
+          return (
+            <View
+              key={at}
+              role="row"
+              style={[styles.row, { minHeight: scale(optional && iOS ? 70 : 50) }, pause && styles.break]}
+            >
+              {cellsOf(slot, optional).map((text, column) => (
+                <View key={column} role="cell" style={styles.cell}>
+                  <Text
+                    style={[styles.text, small, column === SUBJECT && subject, pause && styles.faint]}
+                    numberOfLines={column === TIME ? 2 : undefined}
+                  >
+                    {text}
+                  </Text>
+                </View>
+              ))}
+            </View>
+          );
+        })}
       </View>
     </ScrollView>
   );
 }
 
+/** The columns that look different. */
+const TIME = 0;
 const SUBJECT = 2;
 const isBreak = ({ subject_name }: LectureSlotRecord) => subject_name == null;
 
@@ -93,14 +107,16 @@ function cellsOf(slot: LectureSlotRecord, optional: boolean) {
 }
 
 const styles = StyleSheet.create({
-  picker: { width: '100%', maxWidth: 640, alignSelf: 'center', paddingHorizontal: 12, paddingTop: 6 },
-  page: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: 12 },
-  table: { borderWidth: 1, borderColor: theme.line, borderRadius: 10, overflow: 'hidden', backgroundColor: theme.card },
+  picker: { width: '100%', maxWidth: WIDEST, alignSelf: 'center', paddingHorizontal: 12, paddingVertical: 4 },
+  day: { color: theme.main, fontWeight: '700' },
+  // As wide as the phone: a word of a subject is to stay whole.
+  table: { width: '100%', maxWidth: WIDEST, alignSelf: 'center', backgroundColor: theme.card },
   row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: theme.line },
   head: { minHeight: 44, backgroundColor: theme.main },
   break: { backgroundColor: theme.page },
-  cell: { flex: 1, justifyContent: 'center', padding: 4 },
+  cell: { flex: 1, justifyContent: 'center', paddingHorizontal: 1, paddingVertical: 4 },
   title: { color: 'white', fontWeight: '600', textAlign: 'center' },
   text: { color: theme.text, textAlign: 'center' },
   subject: { color: theme.main, fontWeight: '700' },
+  faint: { color: theme.faint, fontWeight: '400' },
 });
