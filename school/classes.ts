@@ -46,6 +46,7 @@ const teachersWhere = (world: World, wanted: Record<string, unknown>) =>
 const TEMPLATES: Record<string, string> = {
   HOMEWORK: '<p>##### has given homework "@@@@@" in %%%%%, due on ###.</p>',
   CLASSWORK: '<p>##### has posted classwork "@@@@@" in %%%%% on ###.</p>',
+  ASSIGNMENT: '<p>##### has set the assignment "@@@@@" in %%%%%, due on ###.</p>',
   SYLLABUS: '<p>##### has published the syllabus "@@@@@" of %%%%% on ###: ######</p>',
   NOTES: '<p>##### has posted study material "@@@@@" in %%%%% on ###.</p>',
   TASK: '<p>##### has given you the task "@@@@@" on ###, to be done by @@@.</p>',

@@ -1,3 +1,4 @@
+import { assignments } from './assignments';
 import { attendance } from './attendance';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
@@ -19,6 +20,7 @@ export const routes: Routes = {
   ...notifications,
   ...people,
   ...homework,
+  ...assignments,
   ...lessons,
   ...attendance,
   ...studentRemarks,

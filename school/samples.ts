@@ -1,3 +1,4 @@
+import { assignmentSamples, handInSamples } from './assignments';
 import { homeworkSamples } from './homework';
 import { lessonSamples } from './lessons';
 import { routes } from './routes';
@@ -20,7 +21,7 @@ export function postSamples(world: World, origin: string) {
       class_id,
       section_id,
     };
-    for (const [path, title, text] of [...homeworkSamples, ...lessonSamples])
+    for (const [path, title, text] of [...homeworkSamples, ...assignmentSamples, ...lessonSamples])
       routes[path]!({
         method: 'POST',
         path,
@@ -41,4 +42,5 @@ export function postSamples(world: World, origin: string) {
         },
       });
   }
+  handInSamples(world);
 }

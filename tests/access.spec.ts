@@ -12,6 +12,22 @@ const posted = async ({ school }: Client) => {
   for (const path of ['api/homework', 'api/notes']) school.next(path, { reply });
 };
 
+/** An assignment with files of three kinds, and what the class has handed in. */
+const given = async ({ school }: Client) => {
+  const { world } = school;
+  const files = ['plan.pdf', 'notes.docx', 'map.png'];
+  const reply = { success: 1, data: [{ id: 1, title: 'Solar system', marks: 20, attachments: files }], attachment: '' };
+  for (const path of ['api/assignment', 'api/assignment/TeacherViewAssignment']) school.next(path, { reply });
+  world.items.Submission = world.students.slice(1, 9).map(({ id, first_name, last_name }) => ({
+    pageid: 1,
+    student_id: id,
+    student_firstname: first_name,
+    student_lastname: `${last_name}-Featherstonehaugh`,
+    attachments: files,
+    submission_date: '2026-03-04T12:05:00.000Z',
+  }));
+};
+
 /**
  * Every kind of scene, by who sees it and what leads there: buttons to press, or something else to do. A new scene joins
  * by a line.
@@ -62,6 +78,15 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
       await client.press('SUBMIT');
       await client.page.getByText('66.67').first().waitFor();
     },
+  ],
+  'assignment to hand in': ['student', given, 'Assignment', /Solar system/, 'OK'],
+  'assignment to mark': [
+    'teacher',
+    given,
+    'Assignment',
+    ({ page }) => page.getByRole('tab', { name: 'View' }).click(),
+    (client) => client.wait(1000),
+    /Solar system/,
   ],
   'form with attachments': ['teacher', 'Homework'],
   'attendance sheet': ['teacher', 'Attendance'],

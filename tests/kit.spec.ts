@@ -99,3 +99,32 @@ test('a list grows by a button; its rows change as far as the server lets them, 
   await expect(names).toHaveText(['Task 2', 'Task 3', 'Task 4', 'Task 5', 'Task 6']);
   await expect(page.getByRole('combobox').first()).toHaveText('Closed');
 });
+
+test('a wide table keeps its names in sight, also while somebody types', async ({ page }) => {
+  await page.getByRole('tab', { name: 'Pay' }).click();
+  const name = page.getByRole('cell', { name: /^Bartholomew/ });
+  const due = page.getByRole('textbox', { name: /^Salary Due, Bartholomew/ });
+  await expect(due).not.toBeInViewport();
+  await due.fill('150');
+  await due.scrollIntoViewIfNeeded();
+  for (const seen of [name, due]) await expect(seen).toBeInViewport({ ratio: 1 });
+  const [left, right] = [(await name.boundingBox())!, (await due.boundingBox())!];
+  expect(left.x + left.width).toBeLessThanOrEqual(right.x);
+  await expect(page.getByRole('row').last()).toContainText('150');
+
+  // On a tablet held sideways everything stands side by side.
+  await page.setViewportSize({ width: 1200, height: 800 });
+  await expect(page.getByRole('cell', { name: '1', exact: true })).toBeInViewport({ ratio: 1 });
+  await expect(due).toBeInViewport({ ratio: 1 });
+});
+
+test('what somebody has written is drawn, whatever it holds; none of it runs', async ({ page }) => {
+  await page.getByRole('tab', { name: 'Letter' }).click();
+  await expect(page.getByRole('heading', { name: 'Trip to the lake' })).toBeVisible();
+  await expect(page.getByText('Bring boots, a map & café money. Win a prize, or see the plan.')).toBeVisible();
+  await expect(page.getByRole('link')).toHaveText(['the plan']);
+  await expect(page.getByRole('img', { name: 'The lake' })).toBeVisible();
+  await expect(page.getByText('For depth < 2 m, and x < y:')).toBeVisible();
+  await expect(page.locator('#root').locator('script, iframe, svg, [onclick], [onerror], a')).toHaveCount(0);
+  expect(await page.evaluate(() => 'hacked' in window)).toBe(false);
+});

@@ -51,7 +51,38 @@ const video = async (client: Client) => {
   await client.press('Submit');
 };
 
+const birds = async (client: Client) => {
+  await client.page.getByPlaceholder(/Title/).fill('Birds of the lake');
+  await client.page.getByPlaceholder('Description').fill('Count them at dawn & at dusk');
+  await client.attach('Document', [pdf('birds.pdf')]);
+  await client.attach('Gallery', [picture('lake.png')]);
+};
+
 const publications: Publication[] = [
+  {
+    tile: 'Assignment',
+    teacher: async (client) => {
+      await birds(client);
+      await client.press('SUBMIT');
+      await client.read('Select Submission Date');
+      await client.page.getByLabel('Select Submission Date').fill('2030-01-31');
+    },
+    admin: birds,
+    done: 'Assignment Uploaded Successfully',
+    teacherPath: 'api/assignment/TeacherUploadAssignment',
+    teacherParts: [
+      ...[...staff, 'department_id', 'class_id', 'shift_id', 'section_id', 'subject_id', 'uploadpath', 'description'],
+      ...['Notification_assignment', 'academic_year_id', 'submission_date'],
+    ],
+    adminPath: 'api/assignment/add',
+    adminParts: [
+      ...['uploadpath', 'fileCount', 'title', 'description', 'department_id', 'employee_id', 'shift_id', 'class_id'],
+      ...['subject_id', 'section_id', 'semester_id', 'attachments_old', 'submission_date', 'academic_year_id'],
+      ...['institute_id', 'user_roles_id', 'user_id', 'Notification_assignment'],
+    ],
+    files: ['attachments', 'attachments'],
+    reads: ['Count them at dawn & at dusk'],
+  },
   {
     tile: 'Syllabus',
     teacher: async (client) => {

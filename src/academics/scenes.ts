@@ -1,5 +1,13 @@
 import type { SceneTable } from '@/core/scenes';
 import { iOS } from '@/platform/system';
+import AssignmentDetailScreen from './assignments/AssignmentDetailScreen';
+import { AssignmentAdminUploadScreen, AssignmentTeacherTabsScreen } from './assignments/AssignmentForms';
+import {
+  AssignmentAdminListScreen,
+  AssignmentPrincipalListScreen,
+  AssignmentStudentListScreen,
+} from './assignments/AssignmentLists';
+import type { AssignmentDetailParams } from './assignments/assignments';
 import { ClassworkStudentListScreen, HomeworkStudentListScreen } from './homework/StudentWorkList';
 import WorkAdminTabsScreen from './homework/WorkAdminTabsScreen';
 import WorkPrincipalTabsScreen from './homework/WorkPrincipalTabsScreen';
@@ -38,6 +46,8 @@ declare module '@/core/scenes' {
     admSyllabusUpload: SceneParams['admSyllabus'];
     admNotesUpload: SceneParams['admNotes'];
     admLessonUpload: SceneParams['admLessons'];
+    admAssignmentUpload: SceneParams['admAssignments'];
+    assignmentDetails: AssignmentDetailParams;
     taskPlainUpload: SceneParams['task'];
     timeTablesList: TimetableBag;
     timeTableView: ChosenTimetable;
@@ -75,6 +85,13 @@ export const academicScenes: SceneTable = {
   lessonacd: { screen: LessonPlanPrincipalListScreen },
   admLessons: { screen: LessonPlanAdminListScreen },
   admLessonUpload: { screen: LessonPlanAdminUploadScreen },
+
+  assignment: { screen: AssignmentTeacherTabsScreen },
+  assignstd: { screen: AssignmentStudentListScreen },
+  acdAssignment: { screen: AssignmentPrincipalListScreen },
+  admAssignments: { screen: AssignmentAdminListScreen },
+  admAssignmentUpload: { screen: AssignmentAdminUploadScreen },
+  assignmentDetails: { screen: AssignmentDetailScreen },
 
   task: { screen: TaskStaffTabsScreen },
   taskstd: { screen: TaskStudentListScreen },

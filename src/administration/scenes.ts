@@ -29,6 +29,4 @@ export const administrationScenes: SceneTable = {
   acdsection: {},
   acdyear: {},
   acdfinancial: {},
-  acdAssignment: {},
-  admAssignments: {},
 };

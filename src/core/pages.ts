@@ -9,6 +9,8 @@ import { useWhose, type Whose } from './whose';
 interface Manner<Row> {
   /** Makes a row out of what the server sends. */
   read?: (row: any, reply: Reply) => Row;
+  /** What stands before the server's words when it refuses. */
+  before?: string;
   /** Runs when the button under the server's refusal is pressed. */
   onRefusal?: () => void;
   /** The answers count no pages: the next one is asked until one comes empty. */
@@ -18,14 +20,14 @@ interface Manner<Row> {
 /** Asks one page of a list. A refusal is told in the server's words; a request that failed shows in the list alone. */
 export async function askPage<Row>(
   request: Request,
-  { read = (row) => row, onRefusal, uncounted }: Manner<Row> = {},
+  { read = (row) => row, before = '', onRefusal, uncounted }: Manner<Row> = {},
 ): Promise<Page<Row>> {
   const answer = await send(request);
   const { reply } = answer;
   if (answer.outcome !== 'accepted') {
     const why = answer.outcome === 'refused' ? answer.message : FAILED;
     const tell = () => {
-      if (!loginExpired(reply) && answer.outcome === 'refused') ErrorAlert(why, onRefusal);
+      if (!loginExpired(reply) && answer.outcome === 'refused') ErrorAlert(before + why, onRefusal);
     };
     return { rows: null, why, tell };
   }

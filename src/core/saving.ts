@@ -6,6 +6,8 @@ import { FAILED, type Reply, type Request, send, unlessRefused } from './server'
 interface Manner {
   /** The title of the alert after a refusal; a failure is then titled "Error". */
   title?: string;
+  /** What stands before the server's words. */
+  before?: string;
   /** What is said where the server gives no words. */
   text?: string;
 }
@@ -14,13 +16,16 @@ interface Manner {
  * Sends what a user has entered. Gives the reply when the server accepted it; anything else is told once, in the server's
  * words where it has any, and gives null: then the form keeps every entry.
  */
-export async function save(request: Request, { title, text = FAILED }: Manner = {}): Promise<Reply | null> {
+export async function save(
+  request: Request,
+  { title, before = '', text = FAILED }: Manner = {},
+): Promise<Reply | null> {
   const answer = await send({ accepts: unlessRefused, ...request });
   if (answer.outcome === 'accepted') return answer.reply;
   if (!loginExpired(answer.reply))
     showAlert({
       title: title && answer.outcome === 'failed' ? 'Error' : title,
-      text: answer.reply?.message ?? text,
+      text: answer.reply?.message ? before + answer.reply.message : text,
     });
   return null;
 }

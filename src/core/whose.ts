@@ -29,10 +29,10 @@ const NAMES: { [Name in keyof Whose]: readonly string[] } = {
   institute_type: ['Institute_type'],
   stream_id: ['streamid', 'StreamId', 'streamID', 'department_id'],
   shift_id: ['shiftID', 'shift_id', 'shift_Id'],
-  class_id: ['classID', 'classid'],
+  class_id: ['classID', 'classid', 'class_id'],
   semester_id: ['semesterID'],
   section_id: ['sectionID', 'sectionId', 'section_id'],
-  student_id: ['studentID', 'studentId', 'StudentID', 'std_id'],
+  student_id: ['studentID', 'studentId', 'StudentID', 'std_id', 'student_id'],
 };
 
 /** Reads a bag once; what it doesn't say is left out. */

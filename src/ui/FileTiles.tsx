@@ -1,16 +1,26 @@
 import { useState } from 'react';
 import { ActivityIndicator, Image, Linking, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { fileKind, fileName, isPicture } from '@/core/files';
-import { scenes } from '@/core/scenes';
+import { iOS } from '@/platform/system';
+import { FileTypeTile } from './FileTypeTile';
+import { openFile } from './openFile';
 import { theme } from './theme';
 import { useScreen } from './useScreen';
 
-/** An item's files, by their addresses: a picture opens in the viewer, a PDF document in the device's browser; other files aren't shown. */
-export const FileTiles = ({ files }: { files: string[] }) => (
-  <View style={styles.grid}>
-    {files.map((file) => {
-      if (isPicture(file)) return <PictureTile key={file} file={file} />;
-      return fileKind(file) === 'pdf' ? <DocumentTile key={file} file={file} /> : null;
+interface Props {
+  /** By their addresses. */
+  files: string[];
+  /** Files of every kind are shown, each by its kind; otherwise just pictures and PDF documents. */
+  every?: boolean;
+}
+
+/** An item's files: a picture opens in the viewer, a PDF document in the device's browser. */
+export const FileTiles = ({ files, every }: Props) => (
+  <View style={[styles.grid, every && styles.whole]}>
+    {files.map((file, at) => {
+      if (isPicture(file)) return <PictureTile key={at} file={file} near={every} />;
+      if (every) return <KindTile key={at} file={file} />;
+      return fileKind(file) === 'pdf' ? <DocumentTile key={at} file={file} /> : null;
     })}
   </View>
 );
@@ -21,15 +31,15 @@ function useTileSize() {
   return { width: Math.min(width / 4, 160), height: scale(100) };
 }
 
-function PictureTile({ file }: { file: string }) {
+function PictureTile({ file, near }: { file: string; near?: boolean }) {
   const size = useTileSize();
   const [loading, setLoading] = useState(true);
   return (
     <Pressable
-      onPress={() => scenes.open('imageview', { image: file })}
+      onPress={() => openFile(file)}
       role="button"
       aria-label={fileName(file)}
-      style={styles.tile}
+      style={near ? styles.near : styles.tile}
     >
       <Image
         source={{ uri: file, cache: 'reload' }}
@@ -50,9 +60,22 @@ function DocumentTile({ file }: { file: string }) {
   );
 }
 
+function KindTile({ file }: { file: string }) {
+  const open = () => (iOS ? void Linking.openURL(file) : openFile(file));
+  return (
+    <Pressable onPress={open} role="link" aria-label={fileName(file)}>
+      <FileTypeTile ExtensionFile={fileKind(file)} />
+    </Pressable>
+  );
+}
+
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  // On a card of a small phone three stand side by side.
+  whole: { margin: -6 },
   tile: { margin: 10 },
+  // As close as the others of its kind.
+  near: { margin: 5 },
   picture: { borderRadius: 5, backgroundColor: theme.page },
   busy: { position: 'absolute', inset: 0 },
 });

@@ -100,7 +100,10 @@ export function NextPage({ list, showMore }: Part & { showMore?: boolean }) {
   return showMore && !list.asking && list.read < list.pageCount && <Button text={t('SHOWMORE')} onPress={list.more} />;
 }
 
-const Retry = ({ list }: Part) => <Button words={list.failed?.why} text={t('RETRY_Text')} onPress={list.again} />;
+/** Says why a page didn't come, and asks for it again. */
+export const Retry = ({ list }: Part) => (
+  <Button words={list.failed?.why} text={t('RETRY_Text')} onPress={list.again} />
+);
 
 const Button = ({ words, text, onPress }: { words?: string; text: string; onPress: () => void }) => (
   <View style={styles.strip}>

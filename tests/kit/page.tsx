@@ -1,13 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { registerRootComponent } from 'expo';
 import { useState } from 'react';
-import { FlatList, Text, View } from 'react-native';
+import { FlatList, ScrollView, Text, View } from 'react-native';
 import { useChoices } from '@/core/choices';
 import { startPage } from '@/platform/page';
 import { FactCard } from '@/ui/Facts';
 import { CascadePickers } from '@/ui/form/CascadePickers';
+import { Html } from '@/ui/Html';
 import { SwipeRow } from '@/ui/SwipeRow';
 import { Tabs } from '@/ui/Tabs';
+import { LETTER } from './letter';
+import { Salaries } from './Salaries';
 import { Tasks } from './Tasks';
 
 /** Shared pieces that no screen uses yet, as a screen would use them. */
@@ -65,7 +68,16 @@ registerRootComponent(() => (
       tabs={[
         { title: 'Leave', render: () => <Leave /> },
         { title: 'Meeting', render: () => <Meeting /> },
+        {
+          title: 'Letter',
+          render: () => (
+            <ScrollView contentContainerStyle={{ padding: 17 }}>
+              <Html html={LETTER} />
+            </ScrollView>
+          ),
+        },
         { title: 'Tasks', render: () => <Tasks /> },
+        { title: 'Pay', render: () => <Salaries /> },
       ]}
     />
   </NavigationContainer>

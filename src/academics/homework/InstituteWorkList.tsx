@@ -8,7 +8,8 @@ import { FilteredList } from '@/ui/FilteredList';
 import { TimelineCard } from '@/ui/TimelineCard';
 import { instituteBody } from '../items/instituteBody';
 import { type AcademicItemRecord, itemDetails, listedFiles, semesterOf, withFolder } from '../items/items';
-import { CLASSWORK, HOMEWORK, type Work } from './works';
+import type { Work } from '../items/work';
+import { CLASSWORK, HOMEWORK } from './works';
 
 /** The items of all teachers, as a principal reads them, or an administrator, who starts from a teacher. */
 function InstituteWorkList({ work, title }: { work: Work; title: string }) {

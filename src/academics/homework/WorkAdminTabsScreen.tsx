@@ -24,12 +24,12 @@ export default function ClassworkHomeworkAdminTabsScreen({ title }: { title: str
       tabs={works.flatMap(({ work, may, Upload, List }) => [
         {
           title: `${t(work.header)} ${t('TAB_UPLOAD_TEXT')}`,
-          permission: may.of(work.create),
+          permission: may.of(`${work.keyword}_Create`),
           render: () => <Upload />,
         },
         {
           title: `${t(work.header)} ${t('TAB_VIEW_TEXT')}`,
-          permission: may.of(work.show),
+          permission: may.of(`${work.keyword}_Show`),
           render: () => <List title={title} />,
         },
       ])}

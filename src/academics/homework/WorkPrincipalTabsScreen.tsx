@@ -17,12 +17,12 @@ export default function ClassworkHomeworkPrincipalTabsScreen({ title }: { title:
       tabs={[
         {
           title: t('ClasswokrHeader'),
-          permission: classwork.of(CLASSWORK.show),
+          permission: classwork.of(`${CLASSWORK.keyword}_Show`),
           render: () => <ClassworkPrincipalListScreen title={title} />,
         },
         {
           title: t('HomeworkHeader'),
-          permission: homework.of(HOMEWORK.show),
+          permission: homework.of(`${HOMEWORK.keyword}_Show`),
           render: () => <HomeworkPrincipalListScreen title={title} />,
         },
       ]}

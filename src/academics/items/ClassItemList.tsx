@@ -25,17 +25,22 @@ interface Props<Row extends AcademicItemRecord> {
   path: string;
   /** Offers the subjects of the section, to see one subject alone. */
   bySubject?: boolean;
+  /** Pulling the list down shows all subjects again. */
+  refreshesAll?: boolean;
   /** Makes a row out of what the server sends. */
   read?: (row: any, reply: Reply) => Row;
   /** Who asks isn't named beside the query. */
   unsigned?: boolean;
   renderItem: (row: Row, open: () => void) => ReactElement | null;
-  details: (row: Row) => AcademicDetailParams;
+  /** What the usual detail screen is told beside what every item has. */
+  details?: (row: Row) => AcademicDetailParams;
+  /** Opens another screen in place of the usual one. */
+  open?: (row: Row) => void;
 }
 
 /** What has been posted to a class, for its students and their parents. */
 export function ClassItemList<Row extends AcademicItemRecord = AcademicItemRecord>(props: Props<Row>) {
-  const { title, keyword, path, bySubject, read, unsigned, renderItem, details } = props;
+  const { title, keyword, path, bySubject, refreshesAll, read, unsigned, renderItem, details } = props;
   const whose = useWhose();
   const { back } = useScene();
   useTitleBar({ title });
@@ -58,8 +63,13 @@ export function ClassItemList<Row extends AcademicItemRecord = AcademicItemRecor
     '',
   );
   const subjects = useChoices(bySubject ? { subject: SUBJECTS } : {}, whose);
-  const open = (row: Row) =>
-    scenes.open('academyDetails', { header: title, semester: semesterOf(row), ...itemDetails(row), ...details(row) });
+  const openDetails = (row: Row) =>
+    scenes.open('academyDetails', { header: title, semester: semesterOf(row), ...itemDetails(row), ...details?.(row) });
+  const { open = openDetails } = props;
+  const showAll = () => {
+    subjects.clear();
+    list.start('');
+  };
   return (
     <Gate
       permission={permission.of(`${keyword}_Show`)}
@@ -68,6 +78,7 @@ export function ClassItemList<Row extends AcademicItemRecord = AcademicItemRecor
           list={list}
           head={bySubject && <SubjectPicker choices={subjects} onChoose={list.start} />}
           renderItem={(row) => renderItem(row, () => open(row))}
+          onRefresh={refreshesAll ? showAll : undefined}
         />
       )}
     />

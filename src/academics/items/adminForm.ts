@@ -69,7 +69,7 @@ export const adminNotification = (what: string, { title, subject }: Draft, inden
 
 /** After a form's work is done, a fresh list lies over the academic menu, to which its way back leads. */
 export function useFreshList(
-  list: 'admSyllabus' | 'admNotes' | 'admLessons',
+  list: 'admSyllabus' | 'admNotes' | 'admLessons' | 'admAssignments',
   title: TextKey,
   launch: SceneParams['admLessons'],
 ) {

@@ -46,15 +46,21 @@ export const semesterOf = (row: AcademicItemRecord) => row.SemesterRef?.semester
 export const teacherOf = ({ EmployeeRef }: AcademicItemRecord) =>
   EmployeeRef && `${EmployeeRef.first_name} ${EmployeeRef.last_name}`;
 
+/** The same with the name between, if there is one. */
+export const fullTeacherOf = ({ EmployeeRef }: AcademicItemRecord) =>
+  [EmployeeRef?.first_name, EmployeeRef?.middle_name, EmployeeRef?.last_name].filter(Boolean).join(' ');
+
 const names = (files: string[] | string | null | undefined) => [files ?? []].flat().filter(Boolean);
 
 /** The addresses of an item's files in the server's folder of its kind. */
 export const filesIn = (folder: string, row: AcademicItemRecord) =>
   names(row.attachments).map((name) => uploadUrl(folder, name));
 
-/** The same where the list itself says where the files are. */
-export const listedFiles = (row: AcademicItemRecord) =>
-  names(row.attachments).map((name) => fileAddress(row.attachment ?? '', name));
+/** The same where the server says where the files are. What is a whole address already stays one. */
+export const filesAt = (folder: string | undefined, files: AcademicItemRecord['attachments']) =>
+  names(files).map((name) => (/^https?:/i.test(name) ? name : fileAddress(folder ?? '', name)));
+
+export const listedFiles = (row: AcademicItemRecord) => filesAt(row.attachment, row.attachments);
 
 /** What every list hands to the detail screen of an item. */
 export const itemDetails = (row: AcademicItemRecord) => ({

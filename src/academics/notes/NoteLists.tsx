@@ -1,20 +1,14 @@
-import { adminChoices, NO_FILTER, principalChoices, teacherChoices } from '@/core/choices';
+import { NO_FILTER, teacherChoices } from '@/core/choices';
 import { askPage, pagination, staffQuery, useViewCounts } from '@/core/pages';
 import { type SceneParams, scenes } from '@/core/scenes';
 import { usePagedList } from '@/core/usePagedList';
-import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
 import { FilteredList } from '@/ui/FilteredList';
 import { TimelineCard } from '@/ui/TimelineCard';
-import { useAddButton } from '@/ui/useAddButton';
 import { ClassItemList } from '../items/ClassItemList';
-import { instituteBody } from '../items/instituteBody';
-import { type AcademicItemRecord, semesterOf, teacherOf, withFolder } from '../items/items';
-import { subjectsOfTeacher } from '../items/subjects';
+import { InstituteItemList } from '../items/InstituteItemList';
+import { fullTeacherOf, semesterOf, teacherOf, withFolder } from '../items/items';
 import { keyword, noteDetails, openNote, path } from './notes';
-
-const fullNameOf = ({ EmployeeRef }: AcademicItemRecord) =>
-  [EmployeeRef?.first_name, EmployeeRef?.middle_name, EmployeeRef?.last_name].filter(Boolean).join(' ');
 
 /** The study material that a teacher has posted, and who has seen it. */
 export function StudyMaterialTeacherListScreen({ title }: { title: string }) {
@@ -55,7 +49,7 @@ export function StudyMaterialTeacherListScreen({ title }: { title: string }) {
         <TimelineCard
           date={row.created_at}
           lines={[
-            ['LISTITEM_TEACHERNAME_TEXT', fullNameOf(row)],
+            ['LISTITEM_TEACHERNAME_TEXT', fullTeacherOf(row)],
             ['LISTITEM_CLASS_TEXT', row.ClassRef?.class_name],
             ['LISTITEM_SECTION_TEXT', row.SectionRef?.section_name],
             ['LISTITEM_TOPICNAME_TEXT', row.title, 'whole'],
@@ -71,42 +65,22 @@ export function StudyMaterialTeacherListScreen({ title }: { title: string }) {
 }
 
 /** The study material of the institute, for a principal, and for an administrator, who starts from a teacher. */
-function NotesInstituteList(launch: SceneParams['acdNotes']) {
-  const whose = useWhose();
-  const permission = usePermissions(keyword);
-  useAddButton(launch, permission.of('NOTES_Create'), () => scenes.open('admNotesUpload', launch));
-  const viewersOf = useViewCounts(
-    `${path}/notificationCount`,
-    'Principal',
-    staffQuery({ ...whose, employee_id: undefined }),
-  );
-  const list = usePagedList(
-    (pages, by) => askPage({ path, json: instituteBody(whose, pages, by) }, { read: withFolder }),
-    NO_FILTER,
-    { delay: 1000 },
-  );
-  return (
-    <FilteredList
-      list={list}
-      choices={whose.role === 'SCH_ADMIN' ? { ...adminChoices, subject: subjectsOfTeacher } : principalChoices}
-      permission={permission.of('NOTES_Show')}
-      renderItem={(row) => (
-        <TimelineCard
-          date={row.created_at}
-          lines={[
-            ['LISTITEM_SUBJECT_TEXT', row.SubjectRef?.subject_name],
-            ['LISTITEM_CLASS_TEXT', row.ClassRef?.class_name],
-            ['LISTITEM_SECTION_TEXT', row.SectionRef?.section_name],
-            ['SEMESTER', semesterOf(row)],
-            ['LISTITEM_TITLE_TEXT', row.title],
-          ]}
-          viewers={viewersOf(row)}
-          onPress={() => openNote(row, { header: 'Notes', Date: row.submission_date })}
-        />
-      )}
-    />
-  );
-}
+const NotesInstituteList = (launch: SceneParams['acdNotes']) => (
+  <InstituteItemList
+    launch={launch}
+    keyword={keyword}
+    path={path}
+    add={() => scenes.open('admNotesUpload', launch)}
+    lines={(row) => [
+      ['LISTITEM_SUBJECT_TEXT', row.SubjectRef?.subject_name],
+      ['LISTITEM_CLASS_TEXT', row.ClassRef?.class_name],
+      ['LISTITEM_SECTION_TEXT', row.SectionRef?.section_name],
+      ['SEMESTER', semesterOf(row)],
+      ['LISTITEM_TITLE_TEXT', row.title],
+    ]}
+    open={(row) => openNote(row, { header: 'Notes', Date: row.submission_date })}
+  />
+);
 
 export { NotesInstituteList as StudyMaterialAdminListScreen, NotesInstituteList as StudyMaterialPrincipalListScreen };
 

@@ -10,8 +10,9 @@ const Reveal = createContext((_part: View) => {});
 export const useReveal = () => useContext(Reveal);
 
 interface Props {
-  ButtonText: string;
-  onPressSubmit: () => void;
+  /** Without it there is no submit bar: the page is only read. */
+  ButtonText?: string;
+  onPressSubmit?: () => void;
   /** Covers the form with the usual loading sign. */
   busy?: boolean;
   /** What was entered is on its way: a text covers the form, or the usual sign, and its tabs wait too. */
@@ -26,7 +27,7 @@ interface Props {
 /** A form: its fields in a column that scrolls, clear of the keyboard, and the submit bar under it. */
 export function FormPage({ ButtonText, onPressSubmit, busy, saving, preparing = false, idle, children }: Props) {
   const [waiting, setWaiting] = useState(false);
-  const submit = useEffectEvent(onPressSubmit);
+  const submit = useEffectEvent(() => onPressSubmit?.());
   useEffect(() => {
     if (!waiting || preparing) return;
     setWaiting(false);
@@ -56,7 +57,7 @@ export function FormPage({ ButtonText, onPressSubmit, busy, saving, preparing = 
             <Reveal value={reveal}>{children}</Reveal>
           </View>
         </ScrollView>
-        <SubmitButton ButtonText={ButtonText} idle={idle} onPressSubmit={() => setWaiting(true)} />
+        {ButtonText && <SubmitButton ButtonText={ButtonText} idle={idle} onPressSubmit={() => setWaiting(true)} />}
       </KeyboardAvoidingView>
       {typeof saving === 'string' ? (
         <SendingOverlay text={saving} />

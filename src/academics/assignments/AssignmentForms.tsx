@@ -1,0 +1,47 @@
+import { ErrorAlert } from '@/core/alerts';
+import type { SceneParams } from '@/core/scenes';
+import { t } from '@/i18n';
+import { useTitleBar } from '@/ui/TitleBar';
+import { UploadViewTabs } from '@/ui/UploadViewTabs';
+import { AdminWorkForm } from '../items/AdminWorkForm';
+import { useFreshList } from '../items/adminForm';
+import { TeacherWorkForm } from '../items/TeacherWorkForm';
+import { taughtChoices } from '../items/teacherForm';
+import { AssignmentTeacherListScreen } from './AssignmentLists';
+import { ASSIGNMENT } from './assignments';
+
+const parts = [
+  ...['employee_id', 'institute_id', 'title', 'department_id', 'class_id', 'shift_id', 'semester_id', 'section_id'],
+  ...['subject_id', 'uploadpath', 'description', 'Notification_assignment', 'academic_year_id', 'submission_date'],
+];
+const choices = taughtChoices({ stream: { empty: 'No Departments Found', failed: undefined } });
+
+/** A teacher sets an assignment for one class and subject. */
+export const AssignmentUploadScreen = () => (
+  <TeacherWorkForm
+    work={ASSIGNMENT}
+    path="api/assignment/TeacherUploadAssignment"
+    parts={parts}
+    choices={choices}
+    title="ASSIGNMENT_TITLE_TEXT"
+    sending="PLEASEWAIT_LOADER_ASSIGNMENT"
+    untitled={() => t('INSERT_TITLE_ASSIGNMENT')}
+    alert={ErrorAlert}
+  />
+);
+
+/** An administrator sets it on behalf of a teacher. */
+export function AssignmentAdminUploadScreen(launch: SceneParams['admAssignmentUpload']) {
+  useTitleBar({ title: launch.title });
+  const openFreshList = useFreshList('admAssignments', ASSIGNMENT.header, launch);
+  return <AdminWorkForm work={ASSIGNMENT} onSent={openFreshList} />;
+}
+
+export const AssignmentTeacherTabsScreen = (launch: SceneParams['assignment']) => (
+  <UploadViewTabs
+    title={launch.title}
+    keyword={ASSIGNMENT.keyword}
+    upload={() => <AssignmentUploadScreen />}
+    view={() => <AssignmentTeacherListScreen {...launch} />}
+  />
+);

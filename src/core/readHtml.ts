@@ -1,0 +1,166 @@
+import { parseDocument } from 'htmlparser2';
+
+/** A piece of text that looks the same throughout. */
+export interface Run extends Look {
+  text: string;
+}
+
+interface Look {
+  bold?: boolean;
+  italic?: boolean;
+  underlined?: boolean;
+  struck?: boolean;
+  /** The web page that a press opens. */
+  link?: string;
+}
+
+/** Where a paragraph stands: in how many lists, and in a heading. */
+interface Place {
+  depth: number;
+  heading?: boolean;
+}
+
+export interface Paragraph extends Place {
+  runs: Run[];
+  /** What stands before the first paragraph of a list's entry. */
+  marker?: string;
+}
+
+interface Picture {
+  address: string;
+  words: string;
+}
+
+/** Each cell of each row holds a text of its own. */
+interface Table {
+  rows: Block[][][];
+}
+
+/** What a text is made of, from top to bottom. */
+export type Block = Paragraph | Picture | Table;
+
+const LOOKS: Record<string, Look> = {
+  b: { bold: true },
+  strong: { bold: true },
+  th: { bold: true },
+  i: { italic: true },
+  em: { italic: true },
+  u: { underlined: true },
+  ins: { underlined: true },
+  s: { struck: true },
+  strike: { struck: true },
+  del: { struck: true },
+};
+
+const names = (text: string) => new Set(text.split(' '));
+const INLINE = names(
+  'a abbr acronym b bdi bdo big br cite code col colgroup del dfn em font i ins kbd label mark o:p q s samp small span strike strong sub sup time tt u var wbr',
+);
+const BLOCKS = names(
+  'address article aside blockquote body caption center dd details div dl dt figcaption figure footer form h1 h2 h3 h4 h5 h6 header hr html img li main nav ol p pre section summary table tbody td tfoot th thead tr ul',
+);
+/** Neither these nor what they hold is shown. */
+const SILENT = names(
+  'applet audio base button canvas embed frame frameset head iframe input link map math meta noscript object option script select source style svg template textarea title track video',
+);
+
+/** A "<" that opens no tag, as in "a < b" or "write to <anna@school.example>". */
+const TAG = [...INLINE, ...BLOCKS, ...SILENT].join('|');
+const LONE = new RegExp(`<(?!!--|[!?][^<]*>|/?(?:${TAG})(?=[\\s/>])[^<]*>)`, 'gi');
+
+/** Digits and signs that stand higher or lower: 10³ isn't 103. */
+const LEVEL = '0123456789+-';
+const OFF_LEVEL: Record<string, string> = { sup: '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻', sub: '₀₁₂₃₄₅₆₇₈₉₊₋' };
+
+type Node = ReturnType<typeof parseDocument>['children'][number];
+type Element = Extract<Node, { attribs: object }>;
+
+const isShown = (node: Node | null): node is Element => node?.type === 'tag' && !SILENT.has(node.name);
+const isWeb = (address: string | undefined) => /^https?:\/\//i.test(address ?? '');
+
+function textIn({ data, parent }: Extract<Node, { data: string }>) {
+  const signs = OFF_LEVEL[(parent as Element | null)?.name ?? ''];
+  return signs ? data.replace(/[0-9+-]/g, (sign) => signs[LEVEL.indexOf(sign)]!) : data;
+}
+
+/** Without the blanks and empty lines at both ends. */
+function trimmed(runs: Run[]) {
+  const speaks = ({ text }: Run) => text.trim() !== '';
+  const words = runs.slice(runs.findIndex(speaks), runs.findLastIndex(speaks) + 1);
+  return words.map((run, at) => {
+    const text = at ? run.text : run.text.trimStart();
+    return { ...run, text: at === words.length - 1 ? text.trimEnd() : text };
+  });
+}
+
+function markerOf(entry: Element) {
+  const list = entry.parent as Element | null;
+  if (list?.name !== 'ol') return '•';
+  return `${list.children.filter(isShown).indexOf(entry) + Number(list.attribs.start ?? 1)}.`;
+}
+
+/** Reads HTML from the server, or a text as somebody typed it, whose lines end where they ended. Nothing in it can run. */
+export function blocksOf(html: string): Block[] {
+  const source = html.replace(LONE, '&lt;');
+  return read(parseDocument(source).children, !source.includes('<'));
+}
+
+function read(nodes: Node[], typed = false): Block[] {
+  const blocks: Block[] = [];
+  let runs: Run[] = [];
+  let marker: string | undefined;
+
+  const say = (text: string, look: Look) => {
+    const afterSpace = /\s$/.test(runs.at(-1)?.text ?? ' ');
+    const shown = typed ? text : text.replace(/[ \t\r\n]+/g, ' ').replace(/^ /, afterSpace ? '' : ' ');
+    if (shown) runs.push({ ...look, text: shown });
+  };
+  /** Ends the paragraph, if there is one. */
+  const end = (place: Place) => {
+    const words = trimmed(runs);
+    runs = [];
+    if (!words.length) return;
+    blocks.push({ ...place, marker, runs: words });
+    marker = undefined;
+  };
+  const addRow = (cells: Block[][]) => {
+    const last = blocks.at(-1);
+    if (last && 'rows' in last) last.rows.push(cells);
+    else blocks.push({ rows: [cells] });
+  };
+  const walk = (node: Node, look: Look, place: Place) => {
+    if (node.type === 'text') say(textIn(node), look);
+    if (!isShown(node)) return;
+    const { name, attribs, children } = node;
+    const own = { ...look, ...LOOKS[name], ...(isWeb(attribs.href) && { link: attribs.href }) };
+    if (name === 'br') runs.push({ text: '\n' });
+    if (INLINE.has(name)) {
+      for (const child of children) walk(child, own, place);
+      return;
+    }
+    end(place);
+    if (name === 'li') marker = markerOf(node);
+    if (name === 'img' && isWeb(attribs.src)) blocks.push({ address: attribs.src!, words: attribs.alt ?? '' });
+    if (name === 'tr') addRow(children.filter(isShown).map((cell) => read([cell])));
+    else {
+      const depth = place.depth + (name === 'ul' || name === 'ol' ? 1 : 0);
+      const within = { depth, heading: place.heading || /^h\d$/.test(name) };
+      for (const child of children) walk(child, own, within);
+      end(within);
+      if (name === 'li') marker = undefined;
+    }
+  };
+  for (const node of nodes) walk(node, {}, { depth: 0 });
+  end({ depth: 0 });
+  return blocks;
+}
+
+/** The same as text alone, a line for each paragraph. */
+export const textOf = (html: string): string => linesOf(blocksOf(html)).join('\n');
+
+const linesOf = (blocks: Block[]): string[] =>
+  blocks.flatMap((block) => {
+    if ('address' in block) return [];
+    if ('rows' in block) return block.rows.map((cells) => cells.flatMap(linesOf).join(' '));
+    return [[block.marker, block.runs.map(({ text }) => text).join('')].filter(Boolean).join(' ')];
+  });

@@ -1,0 +1,130 @@
+import { isValidElement, type ReactNode } from 'react';
+import { Animated, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { useStaying } from '@/platform/staying';
+import { keepSwipes } from './keepSwipes';
+import { theme } from './theme';
+import { useScreen } from './useScreen';
+
+export interface Column<Row> {
+  title: string;
+  /** On a phone of the usual width. Columns share what room the table has to spare. */
+  width: number;
+  /** Stays in sight while the others scroll by, as a name does that tells the rows apart. */
+  stays?: boolean;
+  /** Amounts end under each other. */
+  amount?: boolean;
+  /** A text or a number, which shows as "-" where it is missing, or a view of its own. */
+  cell: (row: Row, at: number) => ReactNode;
+}
+
+interface Props<Row> {
+  columns: Column<Row>[];
+  rows: Row[];
+  /** What the rows come to: a last row, with a text for each column. */
+  totals?: ReactNode[];
+}
+
+/** Rows under headings. Scrolls sideways where the columns don't fit, and grows downwards with its page. */
+export function Table<Row>({ columns, rows, totals }: Props<Row>) {
+  const { scale } = useScreen();
+  const { scrolls, stays } = useStaying();
+  let width = 0;
+  const places = columns.map((column) => {
+    const own = scale(column.width);
+    const place = [{ flexBasis: own, flexGrow: own }, column.stays && [styles.stays, stays(width)]];
+    width += own;
+    return place;
+  });
+  return (
+    <Animated.ScrollView
+      horizontal
+      tabIndex={0}
+      {...keepSwipes}
+      {...scrolls}
+      style={styles.table}
+      contentContainerStyle={styles.whole}
+    >
+      <View role="table" style={[styles.whole, { width }]}>
+        <Line columns={columns} places={places} cells={columns.map(({ title }) => title)} kind="heading" />
+        {rows.map((row, at) => (
+          <Line key={at} columns={columns} places={places} cells={columns.map(({ cell }) => filled(cell(row, at)))} />
+        ))}
+        {totals && <Line columns={columns} places={places} cells={totals} kind="total" />}
+      </View>
+    </Animated.ScrollView>
+  );
+}
+
+const filled = (cell: ReactNode) => (isValidElement(cell) ? cell : String(cell ?? '').trim() || '-');
+
+interface LineProps {
+  columns: Pick<Column<any>, 'amount'>[];
+  places: object[];
+  cells: ReactNode[];
+  kind?: 'heading' | 'total';
+}
+
+function Line({ columns, places, cells, kind }: LineProps) {
+  const { scale } = useScreen();
+  return (
+    <View role="row" style={styles.row}>
+      {cells.map((cell, at) => (
+        <Animated.View
+          key={at}
+          role={kind === 'heading' ? 'columnheader' : 'cell'}
+          style={[styles.cell, kind === 'heading' && styles.head, places[at]]}
+        >
+          {isValidElement(cell) ? (
+            cell
+          ) : (
+            <Text
+              style={[
+                styles.text,
+                { fontSize: scale(kind === 'heading' ? 12 : 13) },
+                columns[at]!.amount && styles.amount,
+                kind && styles[kind],
+              ]}
+            >
+              {cell}
+            </Text>
+          )}
+        </Animated.View>
+      ))}
+    </View>
+  );
+}
+
+/** A cell to type in. */
+export function CellInput({ label, ...input }: { label: string } & TextInputProps) {
+  const { scale } = useScreen();
+  return <TextInput {...input} aria-label={label} selectTextOnFocus style={[styles.input, { fontSize: scale(14) }]} />;
+}
+
+const styles = StyleSheet.create({
+  table: { flexGrow: 0, marginVertical: 6, borderWidth: 1, borderColor: theme.line, borderRadius: 6 },
+  whole: { flexGrow: 1 },
+  row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: theme.line },
+  // What scrolls by under a cell that stays must not show through.
+  cell: {
+    justifyContent: 'center',
+    minHeight: 44,
+    paddingHorizontal: 6,
+    paddingVertical: 8,
+    backgroundColor: theme.card,
+  },
+  head: { backgroundColor: theme.main },
+  stays: { borderRightWidth: 1, borderRightColor: theme.line },
+  text: { color: theme.text, textAlign: 'left' },
+  amount: { textAlign: 'right' },
+  heading: { color: 'white', fontWeight: '600' },
+  total: { color: theme.danger, fontWeight: '600' },
+  input: {
+    height: 44,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: '#B4BCC6',
+    borderRadius: 6,
+    color: theme.text,
+    outlineColor: theme.main,
+  },
+});

@@ -1,0 +1,18 @@
+import { textOf } from '../src/core/readHtml';
+import { expect, test } from './client';
+
+test('a text keeps all that somebody wrote, and nothing of the marks around it', () => {
+  const table = [
+    ['<p>One</p><div>Two <b>three</b><br>four</div>', 'One\nTwo three\nfour'],
+    ['First line\n\n  second: a<b, x < y and z > 3', 'First line\n\n  second: a<b, x < y and z > 3'],
+    ['Write to <anna@school.example>, is 5 <? 6', 'Write to <anna@school.example>, is 5 <? 6'],
+    ['<p>a<b, but\n x <y and z></p>', 'a<b, but x <y and z>'],
+    ['Fish &amp; chips, caf&eacute;&nbsp;&lt;b&gt; &amp;lt;', 'Fish & chips, café\u00a0<b> &lt;'],
+    ['10<sup>-3</sup> H<sub>2</sub>O, 1<sup>st</sup>', '10⁻³ H₂O, 1st'],
+    ['<ol start="3"><li><p>a</p><p>b</p></li> <li>c</li></ol><ul><li>d</ul>', '3. a\nb\n4. c\n• d'],
+    ['<table><tr><th>A<th>B</tr><tr><td>1<td>2</table>', 'A B\n1 2'],
+    ['<!DOCTYPE html><title>No</title><script>a < "</p>"</script><style>p</style><!-- <p>no -->Yes<o:p></o:p>', 'Yes'],
+    ['', ''],
+  ] as const;
+  for (const [html, text] of table) expect(textOf(html)).toBe(text);
+});
