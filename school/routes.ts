@@ -15,6 +15,7 @@ import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
 import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
+import { timetables } from './timetable';
 
 /** Everything that the school answers, a file for each module. */
 export const routes: Routes = {
@@ -34,4 +35,5 @@ export const routes: Routes = {
   ...arrivals,
   ...tasks,
   ...leave,
+  ...timetables,
 };

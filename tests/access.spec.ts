@@ -131,6 +131,8 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
     ({ page }) => page.getByText('Missed the bus').first().waitFor(),
   ],
   'scanner without a camera': ['parent', 'Pickup', ({ page }) => page.getByText('There is no camera').waitFor()],
+  timetables: ['teacher', 'Time Table', 'Time Table'],
+  'lectures of a day': ['student', 'Time Table', 'Time Table', /Institute Name/],
   remarks: ['parent', 'Student Remark'],
   'asking for leave': ['student', 'Leave'],
   'a teacher’s leave': ['teacher', 'Leave', 'Self Leave'],

@@ -42,6 +42,10 @@ import {
 import { TaskPlainUploadScreen } from './tasks/TaskForm';
 import { TaskStudentListScreen } from './tasks/TaskList';
 import TaskStaffTabsScreen from './tasks/TaskStaffTabsScreen';
+import { TimetableDayScreen, TimetableViewScreen } from './timetables/TimetableDays';
+import { TimetableIndexScreen, TimetableListScreen } from './timetables/TimetableLists';
+import { TimetableMenuScreen, TimetableStudentMenuScreen } from './timetables/TimetableMenus';
+import type { ChosenTimetable, TimetableBag } from './timetables/timetables';
 
 declare module '@/core/scenes' {
   interface SceneParams {
@@ -54,6 +58,12 @@ declare module '@/core/scenes' {
     circularList: SceneParams['circuler'];
     circularPrincipal: SceneParams['circuler'];
     newsPublish: SceneParams['newsteacher'];
+    timeTablesList: TimetableBag;
+    timeTableView: ChosenTimetable;
+    timetables: TimetableBag;
+    timetable: ChosenTimetable;
+    timetableStudentMenu: TimetableBag;
+    examtable: TimetableBag;
     academyDetails: AcademicDetailParams;
     academyAttachments: AcademicDetailParams;
   }
@@ -104,6 +114,14 @@ export const academicScenes: SceneTable = {
   newsteacher: { screen: NewsStaffListScreen },
   newsstudent: { screen: NewsStudentListScreen },
   newsPublish: { screen: NewsPublishScreen },
+  timeTableManagement: { screen: TimetableMenuScreen },
+  timeTablesList: { screen: TimetableListScreen },
+  timeTableView: { screen: TimetableViewScreen },
+  // Earlier screens, to which no door leads.
+  timetables: { screen: TimetableIndexScreen },
+  timetable: { screen: TimetableDayScreen },
+  timetableStudentMenu: { screen: TimetableStudentMenuScreen },
+  examtable: {},
 
   academyAttachments: { screen: AcademicAttachmentDetailScreen },
   academyDetails: { screen: AcademicItemDetailScreen, ownHeader: true },

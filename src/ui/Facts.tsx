@@ -73,7 +73,8 @@ const text = { fontSize: 14, textAlign: 'left' } as const;
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', paddingVertical: 3 },
-  label: { ...text, flex: 1, color: theme.main, fontWeight: '600' },
+  // Wide enough for the longest usual word, so that the values stand under each other on the smallest phone too.
+  label: { ...text, flex: 1, minWidth: 130, color: theme.main, fontWeight: '600' },
   colon: { ...text, width: 16, textAlign: 'center', color: theme.main },
   // A long word breaks at the edge of the card.
   value: { ...text, flex: 1.6, minWidth: 0, color: theme.text, fontWeight: '500' },
