@@ -23,7 +23,7 @@ export function ApprovalCard({ lines, itemid, onPressApprove }: Props) {
     onPanResponderRelease: (_, { dx }) => {
       if (dx <= width / 2) return comeBack();
       const away = { toValue: width, duration: 300, easing: Easing.inOut(Easing.ease), useNativeDriver: true };
-      Animated.timing(aside, away).start(() => onPressApprove(itemid));
+      Animated.timing(aside, away).start(({ finished }) => finished && onPressApprove(itemid));
     },
     onPanResponderTerminate: comeBack,
   });

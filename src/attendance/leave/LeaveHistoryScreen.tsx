@@ -7,7 +7,8 @@ import { TimelineCard } from '@/ui/TimelineCard';
 import { duration, type Period } from './days';
 import { type LeaveApplicationRecord, personOf, type StudentLeaveRecord } from './leaves';
 
-const period = (leave: Period) => duration(leave, 'DD-MM-YYYY', ' – ');
+/** Each date on a line of its own: beside each other they would break within. */
+const period = (leave: Period) => duration(leave, 'DD-MM-YYYY', ' –\n');
 
 /** A student's own leaves, also those that a parent has asked for. */
 function StudentLeaveHistory() {
@@ -29,7 +30,7 @@ function StudentLeaveHistory() {
             ['FILTER_SECTION_TEXT', leave.SectionRef?.section_name],
             ['SEMESTER', leave.SemesterRef?.semester_name],
             ['SHIFT_NAME', leave.ShiftRef?.shift_name],
-            ['TOTAL_LEAVE_DAYS', String(leave.no_of_days)],
+            ['TOTAL_LEAVE_DAYS', leave.no_of_days?.toString()],
             ['LEAVE_STATUS', leave.status],
             ['LEAVE_DURATION', period(leave)],
           ]}
