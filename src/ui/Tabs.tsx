@@ -47,7 +47,9 @@ export function Tabs({ tabs, first = 0, discard, scroll }: Props) {
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(first);
   const [locked, setLocked] = useState(false);
-  useTabsLock(locked); // tabs may stand within tabs
+  // Tabs may stand within tabs.
+  useTabsLock(locked);
+  const shown = useContext(TabShown);
   const routes = tabs.map(({ title }, at) => ({ key: String(at), title }));
   return (
     <Lock value={setLocked}>
@@ -77,7 +79,7 @@ export function Tabs({ tabs, first = 0, discard, scroll }: Props) {
           return (
             // `inert`, which the types lack, keeps a browser's focus out of a tab that can't be seen.
             <View style={styles.body} {...{ inert: hidden }}>
-              <TabShown value={!hidden}>
+              <TabShown value={shown && !hidden}>
                 <Gate permission={permission} render={render} />
               </TabShown>
             </View>
