@@ -101,10 +101,12 @@ function Line({ label, fixed, style, children }: LineProps) {
   const size = { fontSize: type(3.5) };
   return (
     <View style={[styles.row, style]}>
-      <Text style={[styles.label, size]} numberOfLines={1} allowFontScaling={!fixed}>
+      <Text style={[styles.label, size]} numberOfLines={2} allowFontScaling={!fixed}>
         {t(label)}
       </Text>
-      <Text style={[styles.colon, size]}>:</Text>
+      <Text style={[styles.colon, size]} numberOfLines={1}>
+        :
+      </Text>
       {children}
     </View>
   );
