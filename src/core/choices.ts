@@ -145,6 +145,9 @@ export const pickLists = {
   },
 } satisfies Record<string, Source>;
 
+/** All departments of a principal, also those that belong to no year. */
+export const allOwnStreams: PickList = { ...pickLists.ownStreams, rows: departmentRows };
+
 const ofTeacher = { stream: pickLists.streams, shift: pickLists.shifts, class: pickLists.classes };
 
 /** The chains of the three kinds of staff that narrow a list: a teacher's own classes, all classes, those of a chosen teacher. */

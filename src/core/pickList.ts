@@ -14,6 +14,8 @@ export interface Place {
   user_id?: Id;
   employee_id?: Id;
   stream_id?: Id;
+  /** What a stream is called where employees are concerned. */
+  department_id?: Id;
   shift_id?: Id;
   class_id?: Id;
   semester_id?: Id;

@@ -16,6 +16,8 @@ interface Props {
   month: string;
   /** By day, "YYYY-MM-DD". */
   marks: Record<string, DayMark>;
+  /** The first and the last day that the marks tell of. Those outside are dimmed. */
+  period?: [first: string, last: string];
   onMonthChange: (month: string) => void;
 }
 
@@ -30,7 +32,7 @@ function weekdays() {
 }
 
 /** One month, its days filled with the colours of their marks, and arrows to the months around it. */
-export function MonthCalendar({ month, marks, onMonthChange }: Props) {
+export function MonthCalendar({ month, marks, period, onMonthChange }: Props) {
   const first = dayjs(`${month}-01`);
   const today = dayjs().format('YYYY-MM-DD');
   const days = Array.from({ length: first.daysInMonth() }, (_, at) => first.date(at + 1));
@@ -54,13 +56,20 @@ export function MonthCalendar({ month, marks, onMonthChange }: Props) {
       <View style={styles.days}>
         <View style={{ width: `${(100 / 7) * first.day()}%` }} />
         {days.map((day) => {
-          const mark = marks[day.format('YYYY-MM-DD')];
+          const date = day.format('YYYY-MM-DD');
+          const mark = marks[date];
+          const outside = period && (date < period[0] || date > period[1]);
           const meaning = mark?.meaning ? `, ${mark.meaning}` : '';
           return (
             <View key={day.date()} style={styles.cell} role="img" aria-label={dateText(day, 'dddd, D MMMM') + meaning}>
               <View style={[styles.day, mark && { backgroundColor: mark.colour }]}>
                 <Text
-                  style={[styles.number, day.format('YYYY-MM-DD') === today && styles.today, mark && styles.marked]}
+                  style={[
+                    styles.number,
+                    date === today && styles.today,
+                    mark && styles.marked,
+                    outside && styles.dimmed,
+                  ]}
                 >
                   {day.date()}
                 </Text>
@@ -94,9 +103,17 @@ const styles = StyleSheet.create({
   days: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: `${100 / 7}%`, alignItems: 'center', paddingVertical: 3 },
   weekday: { width: NAME, color: theme.faint, fontSize: 12, textAlign: 'center' },
-  day: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
+  day: {
+    width: '94%',
+    maxWidth: 36,
+    aspectRatio: 1,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   number: { color: theme.text, fontSize: 15 },
   today: { color: '#077F6D', fontWeight: '700' },
   // White can't be read on the light ones among the colours.
   marked: { color: theme.text, fontWeight: '600' },
+  dimmed: { color: theme.faint, fontSize: 12 },
 });

@@ -48,6 +48,7 @@ export function Tabs({ tabs, first = 0, discard, scroll }: Props) {
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(first);
   const [locked, setLocked] = useState(false);
+  useTabsLock(locked); // tabs may stand within tabs
   const routes = tabs.map(({ title }, at) => ({ key: String(at), title }));
   return (
     <Lock value={setLocked}>

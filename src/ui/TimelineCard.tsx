@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
   middle: { alignItems: 'center' },
   label: { flex: 1, textAlign: 'left', color: theme.main, fontWeight: '500' },
   colon: { width: '5%', color: theme.main, fontWeight: '500' },
-  value: { flex: 1, textAlign: 'left', color: theme.text, fontWeight: '500' },
+  value: { flex: 1, minWidth: 0, textAlign: 'left', color: theme.text, fontWeight: '500' },
   over: { position: 'absolute', right: 24, bottom: 18, pointerEvents: 'box-none' },
   status: { flex: 1 },
   pill: {

@@ -479,6 +479,7 @@ export const th: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'รายการลาของพนักงาน',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'รายการลาของนักเรียน',
   LISTARRIVALDEPART: 'ดูรายการ',
+  ARRIVALDEPART: 'การมาถึงและการกลับ',
   PLEASEWAIT_LOADER_LEAVE: 'โปรดรอสักครู่ขณะกำลังส่งใบลา',
   SCANQRCODE: 'สแกนคิวอาร์โค้ด',
   Select_attach: 'เลือกไฟล์แนบ',

@@ -6,8 +6,8 @@ import { send } from '@/core/server';
 import { languages, setLanguage, t } from '@/i18n';
 import { deviceKeys } from '@/platform/deviceKeys';
 import { Dropdown } from '@/ui/form/Dropdown';
+import { MenuRow } from '@/ui/MenuRow';
 import { theme } from '@/ui/theme';
-import { MenuRow } from '../MenuRow';
 
 /** Asks the server for the names of the languages that the institute offers. The chooser offers all that the client has. */
 async function getLanguages() {

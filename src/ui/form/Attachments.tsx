@@ -20,24 +20,31 @@ export const Attachments = ({ files, Note }: { files: AttachmentsOfForm; Note?: 
   </>
 );
 
-interface Buttons {
+interface PhotoButtons {
   captureImage: () => void;
   picPhoto: () => void;
-  pickDoc: () => void;
 }
 
-export const AttachmentButtonBar = ({ captureImage, picPhoto, pickDoc }: Buttons) => (
+interface BarButton {
+  icon: IconName;
+  text: string;
+  onPress: () => void;
+}
+
+/** The two ways to a photo. */
+export const photoButtons = ({ captureImage, picPhoto }: PhotoButtons): BarButton[] => [
+  { icon: 'camera', text: t('ATTACHEMENT_CAMERA_BUTTON'), onPress: captureImage },
+  { icon: 'image', text: t('ATTACHEMENT_GALLERY_BUTTON'), onPress: picPhoto },
+];
+
+export const AttachmentButtonBar = ({ pickDoc, ...photos }: PhotoButtons & { pickDoc: () => void }) => (
   <ButtonBar
-    buttons={[
-      { icon: 'camera', text: t('ATTACHEMENT_CAMERA_BUTTON'), onPress: captureImage },
-      { icon: 'image', text: t('ATTACHEMENT_GALLERY_BUTTON'), onPress: picPhoto },
-      { icon: 'file-text', text: t('ATTACHEMENT_DOCUMENT_BUTTON'), onPress: pickDoc },
-    ]}
+    buttons={[...photoButtons(photos), { icon: 'file-text', text: t('ATTACHEMENT_DOCUMENT_BUTTON'), onPress: pickDoc }]}
   />
 );
 
 /** A card with buttons side by side. */
-export function ButtonBar({ buttons }: { buttons: { icon: IconName; text: string; onPress: () => void }[] }) {
+export function ButtonBar({ buttons }: { buttons: BarButton[] }) {
   const { scale, high } = useScreen();
   return (
     <View style={[styles.bar, { height: Math.max(high(9), 64) }]}>

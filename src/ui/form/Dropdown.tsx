@@ -53,7 +53,8 @@ export function Dropdown<Row>({
   const field = useRef<View>(null);
   const [place, setPlace] = useState({ left: 0, top: 0, width: 0 });
   const [open, setOpen] = useState(false);
-  const listHeight = Math.min(options.length + (onClear ? 1 : 0), rowsShown) * rowHeight + 2;
+  const rows = Math.min(options.length + (onClear ? 1 : 0), rowsShown);
+  const listHeight = Math.min(rows * rowHeight + 2, windowHeight);
 
   const unfold = () =>
     field.current?.measureInWindow((left, top, width, tall) => {

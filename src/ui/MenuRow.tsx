@@ -1,17 +1,19 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
-import { Icon, type IconName } from '@/ui/Icon';
-import { theme } from '@/ui/theme';
+import { Icon, type IconName } from './Icon';
+import { theme } from './theme';
 
 interface Props {
   text: string;
   icon?: IconName;
+  /** The text stands in the middle. */
+  centred?: boolean;
   onPress: () => void;
 }
 
 /** One line of a screen that leads to others. */
-export const MenuRow = ({ text, icon = 'chevron-right', onPress }: Props) => (
+export const MenuRow = ({ text, icon = 'chevron-right', centred, onPress }: Props) => (
   <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
-    <Text style={styles.text}>{text}</Text>
+    <Text style={[styles.text, centred && styles.centred]}>{text}</Text>
     <Icon name={icon} />
   </Pressable>
 );
@@ -30,4 +32,5 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: theme.page },
   text: { flexShrink: 1, color: theme.main, fontSize: 16 },
+  centred: { flex: 1, textAlign: 'center' },
 });
