@@ -50,9 +50,11 @@ test.describe('in a language that is written from right to left', () => {
 
   test('texts keep their side, and values their full stop', async ({ client, page, school }) => {
     postSamples(school.world, school.url);
+    for (const item of school.world.items.Homework!) item.title += '.';
+    const value = 'Reading diary.';
     await client.signIn('student');
     await page.getByText('الواجب المنزلي', { exact: true }).click();
-    await page.getByText('Reading diary').click();
+    await page.getByText(value).click();
     /** Where a text, or what follows its first letters, begins. */
     const left = (text: string, from = 0) =>
       page.getByText(text, { exact: true }).evaluate((element, start) => {
@@ -61,10 +63,9 @@ test.describe('in a language that is written from right to left', () => {
         range.setStart(element.firstChild!, start);
         return range.getBoundingClientRect().left;
       }, from);
-    const value = 'Half a page on the chapter that you liked best.';
-    await expect(page.getByText(value)).toBeVisible();
-    expect(await left('الوصف')).toBeLessThan(20);
-    expect(await left(value)).toBeGreaterThan(await left('الوصف'));
+    await expect(page.getByText('الوصف')).toBeVisible();
+    expect(await left('العنوان')).toBeLessThan(20);
+    expect(await left(value)).toBeGreaterThan(await left('العنوان'));
     expect(await left(value, value.length - 1)).toBeGreaterThan(await left(value));
   });
 });

@@ -63,8 +63,9 @@ export function dateText(date: dayjs.ConfigType, pattern: string) {
   const day = dayjs(date);
   if (!day.isValid()) return '-';
   const code = language();
+  // Without a name in it, a date looks the same in every language.
+  if (code === 'en' || !/MMM|dd/.test(pattern)) return day.format(pattern);
   const weekdays = WEEKDAYS[code]?.split(' ');
   if (weekdays) return day.locale(namesIn(code, weekdays, pattern)).format(pattern);
-  if (code === 'en') return day.format(pattern);
   return formatIn(code, pattern).format(day.toDate());
 }
