@@ -57,12 +57,15 @@ test.describe('in a language that is written from right to left', () => {
     await page.getByText(value).click();
     /** Where a text, or what follows its first letters, begins. */
     const left = (text: string, from = 0) =>
-      page.getByText(text, { exact: true }).evaluate((element, start) => {
-        const range = document.createRange();
-        range.selectNodeContents(element);
-        range.setStart(element.firstChild!, start);
-        return range.getBoundingClientRect().left;
-      }, from);
+      page
+        .getByText(text, { exact: true })
+        .last()
+        .evaluate((element, start) => {
+          const range = document.createRange();
+          range.selectNodeContents(element);
+          range.setStart(element.firstChild!, start);
+          return range.getBoundingClientRect().left;
+        }, from);
     await expect(page.getByText('الوصف')).toBeVisible();
     expect(await left('العنوان')).toBeLessThan(20);
     expect(await left(value)).toBeGreaterThan(await left('العنوان'));
