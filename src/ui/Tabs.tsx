@@ -60,6 +60,7 @@ export function Tabs({ tabs, first = 0, discard, scroll }: Props) {
         onIndexChange={setIndex}
         initialLayout={{ width }}
         lazy
+        commonOptions={{ labelStyle: styles.label }}
         renderTabBar={(props) => (
           <TabBar
             {...props}
@@ -93,6 +94,7 @@ export function Tabs({ tabs, first = 0, discard, scroll }: Props) {
 const styles = StyleSheet.create({
   bar: { backgroundColor: theme.main },
   indicator: { backgroundColor: theme.accent, height: 3 },
+  label: { textAlign: 'center' },
   wide: { width: 'auto', paddingHorizontal: 16 },
   body: { flex: 1 },
 });
