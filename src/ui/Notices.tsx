@@ -28,7 +28,7 @@ export function Notices() {
   return (
     <>
       {message && <MessageBanner key={message.id} title={message.title} body={message.body} />}
-      {notice && <ToastView key={notice.text} {...notice} />}
+      {notice && <ToastView notice={notice} />}
       {alerts.map((alert) => (
         <AlertView key={alert.id} alert={alert} />
       ))}
@@ -85,12 +85,13 @@ function MessageBanner({ title, body }: { title: string; body: string }) {
 
 const TOAST_COLORS = { plain: '#323232', success: theme.success, danger: theme.danger };
 
-function ToastView({ text, kind = 'plain', button, duration = 2000 }: Toast) {
+function ToastView({ notice }: { notice: Toast }) {
+  const { text, kind = 'plain', button } = notice;
   const { bottom } = useSafeAreaInsets();
   useEffect(() => {
-    const timer = setTimeout(() => toast.set(null), duration);
+    const timer = setTimeout(() => toast.set(null), notice.duration ?? 2000);
     return () => clearTimeout(timer);
-  }, [duration]);
+  }, [notice]);
   return (
     <View style={[styles.toast, { backgroundColor: TOAST_COLORS[kind], bottom: bottom + 16 }]} role="status">
       <Text style={styles.toastText}>{text}</Text>

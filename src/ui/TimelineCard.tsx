@@ -136,7 +136,7 @@ function ViewCount({ count, tempArr }: Viewers) {
   return (
     <>
       <Pressable
-        onPress={() => setOpen(tempArr.length > 0)}
+        onPress={() => setOpen(tempArr?.length > 0)}
         role="button"
         aria-label={`Viewed by ${count}`}
         hitSlop={10}

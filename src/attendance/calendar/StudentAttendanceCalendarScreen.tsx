@@ -1,12 +1,14 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { loginExpired } from '@/core/expiredLogin';
 import type { TileScenes } from '@/core/launchParams';
-import { byStatus, send } from '@/core/server';
+import { byStatus, recordsIn, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { type TextKey, t } from '@/i18n';
 import { dateBubble } from '@/ui/dateBubble';
 import { MonthCalendar } from '@/ui/MonthCalendar';
+import { RetryNotice } from '@/ui/SceneNotice';
 import { loader } from '@/ui/status';
 import { wordWidth } from '@/ui/textWidth';
 import { theme } from '@/ui/theme';
@@ -15,12 +17,12 @@ import { type AttendanceMonthRecord, type HolidayRecord, kindsByDay, monthFigure
 /** A student's own attendance, month by month. */
 export default function StudentAttendanceCalendarScreen({ studentID, Institute_ID }: TileScenes['attendencestd']) {
   const [months, setMonths] = useState<AttendanceMonthRecord[]>();
-  const [loading, setLoading] = useState(true);
+  const [asking, setAsking] = useState(true);
   const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'));
   const latest = useLatest();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each opening of the screen
-  useEffect(() => {
+  const ask = () => {
+    setAsking(true);
     const request = {
       path: 'api/studentattendance/fetchStudentAttendance_mobile',
       form: { students_id: studentID, institute_id: Institute_ID },
@@ -30,11 +32,14 @@ export default function StudentAttendanceCalendarScreen({ studentID, Institute_I
     void latest(
       () => send(request),
       (answer) => {
-        setLoading(false);
-        if (answer.outcome === 'accepted') setMonths(answer.reply.data ?? []);
+        setAsking(false);
+        if (!loginExpired(answer.reply) && answer.outcome === 'accepted') setMonths(recordsIn(answer.reply.data));
       },
     );
-  }, []);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening of the screen
+  useEffect(ask, []);
+  if (!months && !asking) return <RetryNotice again={ask} />;
 
   const marks = Object.entries(kindsByDay(months ?? [])).map(([day, { colour, text }]) => [
     day,
@@ -60,7 +65,7 @@ export default function StudentAttendanceCalendarScreen({ studentID, Institute_I
           <Text style={styles.line}>{`${t('NUMBER_OF_PRESENT_DAYS')}(%) : ${figures ? `${figures.share}%` : ''}`}</Text>
         </View>
       </ScrollView>
-      {loader(loading)}
+      {loader(asking)}
     </>
   );
 }

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
+import { today } from '@/core/dates';
 import { DateInput } from '@/platform/DateInput';
 import { Icon } from '../Icon';
 import { theme } from '../theme';
@@ -22,8 +22,8 @@ interface Bounds {
 }
 
 /** A day, as "YYYY-MM-DD". */
-export const DatePickerControl = ({ min = dayjs().format('YYYY-MM-DD'), max, ...props }: Props & Bounds) => (
-  <DateField {...props} mode="date" min={min ?? undefined} max={max ?? undefined} />
+export const DatePickerControl = ({ min, max, ...props }: Props & Bounds) => (
+  <DateField {...props} mode="date" min={min === undefined ? today() : (min ?? undefined)} max={max ?? undefined} />
 );
 
 /** A time of day, as "HH:mm". */

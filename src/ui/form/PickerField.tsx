@@ -92,7 +92,7 @@ export function ButtonItem({ buttonItemName, lines = 3 }: { buttonItemName: stri
   const { scale } = useScreen();
   return (
     <Text style={[styles.text, { fontSize: scale(12) }]} numberOfLines={lines}>
-      {buttonItemName}
+      {String(buttonItemName ?? '').replaceAll('/', '/\u200b') /* a line may end there: "Stream/Department" */}
     </Text>
   );
 }
