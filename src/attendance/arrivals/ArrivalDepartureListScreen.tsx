@@ -37,7 +37,7 @@ function Entry({ entry, onDeleted }: { entry: ListedArrival; onDeleted: () => vo
     run(async () => {
       const reply = await deleteArrivalDeparture(entry);
       if (!reply) return;
-      showAlert({ text: reply.message });
+      if (reply.message) showAlert({ text: reply.message });
       onDeleted();
     });
   return (
