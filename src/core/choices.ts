@@ -76,8 +76,10 @@ export const prompted = (lists: ChoiceLists, prompts: { [K in Usual]?: TextKey }
   );
 
 /** Rows that each carry a section, several of them the same one. */
-const distinctSections = (rows: { SectionRef: { id: Id } }[]) =>
-  rows.map((row) => row.SectionRef).filter((section, at, all) => all.findIndex(({ id }) => id === section.id) === at);
+const distinctSections = (rows: { SectionRef?: { id: Id } | null }[]) =>
+  rows
+    .flatMap(({ SectionRef }) => SectionRef ?? [])
+    .filter((section, at, all) => all.findIndex(({ id }) => id === section.id) === at);
 
 interface DepartmentEntry {
   department_id: Id;
@@ -207,10 +209,12 @@ function stepsOf(lists: ChoiceLists<string>, place: Place): Choice[] {
   const choices: Choice[] = entries.map(([name, list]) => {
     const described: Described & Partial<Reading> = 'from' in list ? list : { from: list };
     const { from, inSemester = pickLists.semesterSections, ...more } = described;
+    const reading = { ...USUAL[name as Usual], ...more };
     return {
-      ...USUAL[name as Usual],
       ...(name === 'semester' && { shown: hasSemesters }),
-      ...more,
+      ...reading,
+      // A row that lacks its name, as that of a subject which is gone, reads as in a list.
+      label: (row) => String(reading.label(row) ?? '').trim() || '-',
       name,
       load: (chosen) => {
         const source = name === 'section' && hasSemesters(chosen) ? inSemester : from;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { showAlert } from '@/platform/alerts';
 import { loginExpired } from './expiredLogin';
-import { type Reply, type Request, send } from './server';
+import { FAILED, type Reply, type Request, send } from './server';
 import { useLatest } from './useLatest';
 
 /**
@@ -27,7 +27,10 @@ export function useReport<Report>(request: Request, read: (reply: Reply) => Repo
           else if (!loginExpired(answer.reply))
             showAlert({ text: answer.outcome === 'refused' ? answer.message : answer.error });
         },
-      );
+      ).catch((error) => {
+        console.error(error);
+        showAlert({ text: FAILED }); // a reply that can't be made sense of
+      });
     },
   };
 }

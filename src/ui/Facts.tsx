@@ -69,7 +69,7 @@ export function FactCard({ title, lines = [], onPress, children }: Props) {
   );
 }
 
-const text = { fontSize: 14, textAlign: 'left' } as const;
+const text = { fontSize: 14 } as const;
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', paddingVertical: 3 },

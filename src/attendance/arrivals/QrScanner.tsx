@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { lazy, Suspense, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { t } from '@/i18n';
 import { alertStands } from '@/platform/alerts';
 import { loadQrCamera } from '@/platform/loadQrCamera';
 import { SceneNotice } from '@/ui/SceneNotice';
@@ -36,7 +37,7 @@ export function QrScanner({ onRead, pause, busy = false }: Props) {
       <SceneNotice
         icon="camera-off"
         text="There is no camera, or it may not be used. You can allow it in the settings."
-        button="Try again"
+        button={t('RETRY_Text')}
         onPress={() => setNoCamera(false)}
       />
     );
