@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ChoiceLists, useChoices } from '@/core/choices';
@@ -9,6 +8,7 @@ import type { Chosen } from '@/core/useCascade';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
+import { dateText } from '@/i18n/dateText';
 import { FactCard } from '@/ui/Facts';
 import { CascadePickers } from '@/ui/form/CascadePickers';
 import { FormDropdown } from '@/ui/form/Dropdown';
@@ -130,7 +130,7 @@ export function EmployeeRecords() {
           <FactCard
             lines={[
               ['EMPLOYEE_NAME_TEXT', wholeName(EmployeeRef)],
-              ['DATE_TEXT', dayjs(date).format('DD-MM-YYYY')],
+              ['DATE_TEXT', dateText(date, 'DD-MM-YYYY')],
               ['LEAVE_STATUS', held, held === 'Present' ? theme.success : theme.danger],
             ]}
           />
