@@ -114,7 +114,12 @@ test('a college has its students beside the employees, also without the right to
   await client.press('Attendance');
   await expect(page.getByText(/permission/i)).toBeVisible();
   await page.getByRole('tab', { name: 'Student Attendance' }).click();
-  await expect(page.getByRole('tab', { name: 'UPLOAD' })).toBeVisible();
+  await page.getByRole('tab', { name: 'VIEW' }).click();
+  // A finger goes back through the students' tabs before it leaves them.
+  for (const name of ['UPLOAD', 'Employee Attendance']) {
+    await client.swipe(40, 100, 200, 280, 350);
+    await expect(page.getByRole('tab', { name, selected: true })).toBeVisible();
+  }
 });
 
 test('the calendar marks all days of the period, and turning it asks nothing', async ({ client, page, school }) => {
