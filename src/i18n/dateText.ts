@@ -60,7 +60,7 @@ function formatIn(code: string, pattern: string) {
  * "DD MMM YYYY". What the server is sent isn't written with this.
  */
 export function dateText(date: dayjs.ConfigType, pattern: string) {
-  const day = dayjs(date);
+  const day = dayjs(date ?? null); // a missing one isn't today
   if (!day.isValid()) return '-';
   const code = language();
   // Without a name in it, a date looks the same in every language.

@@ -91,7 +91,7 @@ function Uploader({ item, dated }: { item: AcademicDetailParams; dated: boolean 
       />
       <View style={styles.poster}>
         <Text style={[styles.name, { fontSize: scale(14) }]}>{name}</Text>
-        {dated && (
+        {dated && !!item.UploadDate && (
           <Text style={[styles.posted, { fontSize: scale(14) }]}>
             {`${dayFirst(item.UploadDate)} ${dateText(item.UploadDate, 'dddd')}`}
           </Text>
