@@ -77,6 +77,8 @@ for (const { role, status, streams } of [
 
 test('leave is of a category that the employee has', async ({ client, page, school }) => {
   const [first, second] = school.world.employees;
+  const kept = { LeaveCategoryRef: { id: 1, leave_category_name: 'Casual Leave' } };
+  school.next(categories, { reply: { success: 1, data: [{ LeaveCategoryRef: null }, kept] } });
   await client.signIn('principal');
   await client.press('Employee Attendance');
   await client.choose({ ...anna, 'Select Status': 'Leave', 'Select Leave Category': 'Casual Leave' });
@@ -114,7 +116,12 @@ test('a college has its students beside the employees, also without the right to
   await client.press('Attendance');
   await expect(page.getByText(/permission/i)).toBeVisible();
   await page.getByRole('tab', { name: 'Student Attendance' }).click();
-  await expect(page.getByRole('tab', { name: 'UPLOAD' })).toBeVisible();
+  await page.getByRole('tab', { name: 'VIEW' }).click();
+  // A finger goes back through the students' tabs before it leaves them.
+  for (const name of ['UPLOAD', 'Employee Attendance']) {
+    await client.swipe(40, 100, 200, 280, 350);
+    await expect(page.getByRole('tab', { name, selected: true })).toBeVisible();
+  }
 });
 
 test('the calendar marks all days of the period, and turning it asks nothing', async ({ client, page, school }) => {
@@ -132,6 +139,7 @@ test('the calendar marks all days of the period, and turning it asks nothing', a
   await client.choose(anna);
   await page.getByLabel('From Date').fill('2026-11-20');
   await page.getByLabel('To Date').fill('2026-12-22');
+  await page.getByLabel('To Date').fill(''); // no browser can clear it
   await client.press('SUBMIT');
   const day = (name: string) => page.getByRole('img', { name, exact: true });
   await expect(day('Friday, 20 November, Present')).toBeVisible();
@@ -170,7 +178,8 @@ test.describe('a principal’s lists', () => {
     await client.press('View More');
     const first = 'v1/employeeattendance/fetchAll';
     const rows = (n: number) => Array.from({ length: 10 }, (_, at) => record(`Day ${n}-${at}`, { status: 'Present' }));
-    for (const data of [rows(1), rows(2), []]) school.next(first, { reply: { data } });
+    for (const data of [rows(1), rows(2)]) school.next(first, { reply: { data } });
+    school.next(first, { reply: { success: 0, message: 'No more', data: [] } });
     await client.press('Employee Attendance');
     await expect(async () => {
       await end(page);
@@ -186,9 +195,11 @@ test.describe('a principal’s lists', () => {
       'Select Employees': 'Anna Berg',
     });
     await client.choose({ 'Select Status': 'Half Day' });
-    school.next(searched, { reply: { data: [record('Anna', { status: 'Half-Day' })], pagination: { pageCount: 1 } } });
+    const undated = record('Anna', { status: 'Half-Day', date: undefined });
+    school.next(searched, { reply: { data: [undated], pagination: { pageCount: 1 } } });
     await client.press('Search');
     await expect(page.getByText('Half-Day')).toBeVisible();
+    await expect(page.getByText(dayjs().format('DD-MM-YYYY'))).toHaveCount(0);
     const { pages, pageSize, ...wanted } = school.asked(searched)[0]!.fields;
     expect([pages, pageSize]).toEqual(['1', '10']);
     const employee_id = String(school.world.employees[0]!.id);
@@ -202,7 +213,7 @@ test.describe('a principal’s lists', () => {
     expect(school.asked(searched)[1]!.fields).toMatchObject({ department_id: '12', status: '' });
 
     // Pulled down, it shows over the others who has punched.
-    school.next(searched, { reply: { data: [record('Ruth', { punch_type: 'In', is_present: '1' })] } });
+    school.next(searched, { reply: { data: [null, record('Ruth', { punch_type: 'In', is_present: '1' })] } });
     await client.pull();
     await expect(page.getByText('Punch Type')).toBeVisible();
     await expect(page.getByText('Present', { exact: true })).toBeVisible();

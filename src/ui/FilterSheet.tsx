@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     backgroundColor: theme.accent,
   },
-  title: { color: theme.main, fontSize: 16, fontWeight: '600' },
+  title: { color: theme.main, fontSize: 16, fontWeight: '600', textAlign: 'center' },
   words: { flexShrink: 1, alignItems: 'center' },
   applied: { color: theme.main, fontSize: 13 },
   again: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
   group: { color: theme.main, fontSize: 15, fontWeight: '600', marginBottom: 8 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, minHeight: 12 },
   foot: { flexDirection: 'row', height: 54, borderTopWidth: 1, borderTopColor: theme.line },
-  half: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  half: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6 },
   main: { backgroundColor: theme.main },
   pressed: { opacity: 0.7 },
 });

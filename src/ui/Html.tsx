@@ -103,7 +103,7 @@ const INDENT = 24;
 const styles = StyleSheet.create({
   column: { gap: 8 },
   words: { flexDirection: 'row' },
-  text: { color: theme.text, fontSize: 15, lineHeight: 22, textAlign: 'left' },
+  text: { color: theme.text, fontSize: 15, lineHeight: 22 },
   bold: { fontWeight: '700' },
   marker: { width: INDENT },
   // An address or another long word breaks at the edge, rather than run out of the page.

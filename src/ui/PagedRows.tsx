@@ -49,11 +49,7 @@ export function PagedRows<Row>(props: PagedRowsProps<Row>) {
         <FlashList
           ref={rows}
           data={order ? order(list.rows) : list.rows}
-          renderItem={({ item }) => (
-            <RowBoundary row={item}>
-              <Drawn row={item} draw={renderItem} />
-            </RowBoundary>
-          )}
+          renderItem={({ item }) => <OneRow row={item} draw={renderItem} />}
           onEndReached={showMore ? undefined : list.more}
           onEndReachedThreshold={threshold}
           onCommitLayoutEffect={fill}
@@ -113,14 +109,25 @@ const Button = ({ words, text, onPress }: { words?: string; text: string; onPres
   </View>
 );
 
-const Drawn = <Row,>({ row, draw }: { row: Row; draw: (row: Row) => ReactElement | null }) => draw(row);
+interface Drawing<Row> {
+  row: Row;
+  draw: (row: Row) => ReactElement | null;
+}
+
+/** Draws one row of a list. If it can't be drawn, that costs no other. */
+export const OneRow = <Row,>(drawing: Drawing<Row>) => (
+  <RowBoundary row={drawing.row}>
+    <Drawn {...drawing} />
+  </RowBoundary>
+);
+
+const Drawn = <Row,>({ row, draw }: Drawing<Row>) => draw(row);
 
 interface Bounded {
   row: unknown;
   children: ReactNode;
 }
 
-/** A row that can't be drawn costs no other. */
 class RowBoundary extends Component<Bounded, { row?: unknown; failed: boolean }> {
   state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });

@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   },
   head: { backgroundColor: theme.main },
   stays: { borderRightWidth: 1, borderRightColor: theme.line },
-  text: { color: theme.text, textAlign: 'left' },
+  text: { color: theme.text },
   amount: { textAlign: 'right' },
   heading: { color: 'white', fontWeight: '600' },
   total: { color: theme.danger, fontWeight: '600' },

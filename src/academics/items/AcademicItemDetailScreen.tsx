@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { Image, Linking, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useScene } from '@/core/scenes';
 import { t } from '@/i18n';
+import { dateText } from '@/i18n/dateText';
 import { FactText } from '@/ui/Facts';
 import { FileTiles } from '@/ui/FileTiles';
 import { Html } from '@/ui/Html';
@@ -91,9 +91,9 @@ function Uploader({ item, dated }: { item: AcademicDetailParams; dated: boolean 
       />
       <View style={styles.poster}>
         <Text style={[styles.name, { fontSize: scale(14) }]}>{name}</Text>
-        {dated && (
+        {dated && !!item.UploadDate && (
           <Text style={[styles.posted, { fontSize: scale(14) }]}>
-            {`${dayFirst(item.UploadDate)} ${dayjs(item.UploadDate).format('dddd')}`}
+            {`${dayFirst(item.UploadDate)} ${dateText(item.UploadDate, 'dddd')}`}
           </Text>
         )}
       </View>

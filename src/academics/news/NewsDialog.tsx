@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   day: { color: theme.faint, fontSize: 14 },
   scroll: { flexShrink: 1, flexGrow: 0 },
   body: { padding: 14 },
-  text: { color: theme.text, fontSize: 15, lineHeight: 22, textAlign: 'left' },
+  text: { color: theme.text, fontSize: 15, lineHeight: 22 },
   bar: { flexDirection: 'row', gap: 12, padding: 12, borderTopWidth: 1, borderTopColor: theme.line },
   button: {
     flex: 1,

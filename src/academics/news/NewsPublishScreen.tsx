@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   label: { color: 'white', fontSize: 14, fontWeight: '600' },
-  name: { flex: 1, color: theme.text, fontSize: 14, textAlign: 'left' },
+  name: { flex: 1, color: theme.text, fontSize: 14 },
 });

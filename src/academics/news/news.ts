@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { unlessRefused } from '@/core/server';
+import { dateText } from '@/i18n/dateText';
 
 /** One published item. */
 export interface NewsRecord {
@@ -15,7 +15,7 @@ export interface NewsRecord {
   UsersRef?: { firstname: string; lastname: string } | null;
 }
 
-export const dayOf = ({ created_at }: NewsRecord) => dayjs(created_at).format('DD MMM YYYY');
+export const dayOf = ({ created_at }: NewsRecord) => dateText(created_at, 'DD MMM YYYY');
 
 /** The answers count no pages, and some that bring rows say nothing of success. */
 export const askNews = (institute_id: Id | undefined, pages: number) =>

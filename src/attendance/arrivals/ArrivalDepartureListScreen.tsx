@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { fullName } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
 import { useBusy } from '@/core/saving';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
+import { dateText } from '@/i18n/dateText';
 import { showAlert } from '@/platform/alerts';
 import { FactCard } from '@/ui/Facts';
 import { PagedRows } from '@/ui/PagedRows';
@@ -37,7 +37,7 @@ function Entry({ entry, onDeleted }: { entry: ListedArrival; onDeleted: () => vo
     run(async () => {
       const reply = await deleteArrivalDeparture(entry);
       if (!reply) return;
-      showAlert({ text: reply.message });
+      if (reply.message) showAlert({ text: reply.message });
       onDeleted();
     });
   return (
@@ -50,7 +50,7 @@ function Entry({ entry, onDeleted }: { entry: ListedArrival; onDeleted: () => vo
         lines={[
           ['ATTENDANCE_STUDENTNAME_TEXT', name],
           ['TYPE_TEXT', type],
-          ['DATE_TEXT', dayjs(date).format('DD-MM-YYYY')],
+          ['DATE_TEXT', dateText(date, 'DD-MM-YYYY')],
           ['TIME_TEXT', time],
           ['DISCRIPTION_TEXT', description],
         ]}

@@ -61,5 +61,13 @@ const styles = StyleSheet.create({
   view: { flex: 1, backgroundColor: 'black' },
   waiting: { flex: 1 },
   over: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
-  marker: { width: '60%', maxWidth: 300, aspectRatio: 1, borderWidth: 3, borderRadius: 12, borderColor: theme.accent },
+  // Of the height, so that it stays within the picture on a phone held sideways.
+  marker: {
+    height: '70%',
+    maxHeight: 260,
+    aspectRatio: 1,
+    borderWidth: 3,
+    borderRadius: 12,
+    borderColor: theme.accent,
+  },
 });

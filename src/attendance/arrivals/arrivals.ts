@@ -37,6 +37,6 @@ export const addArrivalDeparture = (json: ArrivalDepartureRecord, timeout?: numb
   save({ path: `${SERVICE}/addStudentArrivalDeparture`, json, timeout }, { title: 'Message' });
 
 export const deleteArrivalDeparture = ({ id }: ListedArrival) =>
-  save({ path: `${SERVICE}/deleteStudentArrivalDeparture/${id}`, method: 'DELETE' }, { title: 'Message' });
+  save({ path: `${SERVICE}/deleteStudentArrivalDeparture/${id}`, method: 'DELETE' });
 
 export const LISTED = `${SERVICE}/fetchAllStudentArrivalDepartureWithinInstitute`;

@@ -5,11 +5,12 @@ import { loginExpired } from '@/core/expiredLogin';
 import type { TileScenes } from '@/core/launchParams';
 import { byStatus, recordsIn, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { dateBubble } from '@/ui/dateBubble';
 import { MonthCalendar } from '@/ui/MonthCalendar';
 import { RetryNotice } from '@/ui/SceneNotice';
 import { loader } from '@/ui/status';
+import { wordWidth } from '@/ui/textWidth';
 import { theme } from '@/ui/theme';
 import { type AttendanceMonthRecord, type HolidayRecord, kindsByDay, monthFigures } from './months';
 
@@ -53,10 +54,10 @@ export default function StudentAttendanceCalendarScreen({ studentID, Institute_I
           <Holiday key={at} {...holiday} />
         ))}
         <View style={styles.counts}>
-          <Count figure={figures?.present} label={t('PRESENT_TEXT')} badge="#64b5f6" />
-          <Count figure={figures?.absent} label={t('ABSENT_TEXT')} badge="#E75D28" />
-          <Count figure={figures?.leave} label={t('LEAVE_TEXT')} badge="#ffd600" colour="brown" />
-          <Count figure={figures?.holidays.length} label={t('HOLIDAY_TEXT')} badge="#FDB57B" />
+          <Count figure={figures?.present} label="PRESENT_TEXT" badge="#64b5f6" />
+          <Count figure={figures?.absent} label="ABSENT_TEXT" badge="#E75D28" />
+          <Count figure={figures?.leave} label="LEAVE_TEXT" badge="#ffd600" colour="brown" />
+          <Count figure={figures?.holidays.length} label="HOLIDAY_TEXT" badge="#FDB57B" />
         </View>
         <View style={styles.footer}>
           <Text style={styles.line}>{`${t('TOTAL_WORKING_DAYS')}: ${figures?.working ?? ''}`}</Text>
@@ -86,13 +87,23 @@ function Holiday({ date, title, description }: HolidayRecord) {
   );
 }
 
-const Count = (count: { figure?: number; label: string; badge: string; colour?: string }) => (
-  <View style={styles.count}>
+const COUNTED = ['PRESENT_TEXT', 'ABSENT_TEXT', 'LEAVE_TEXT', 'HOLIDAY_TEXT'] as const satisfies TextKey[];
+
+interface CountProps {
+  figure?: number;
+  label: (typeof COUNTED)[number];
+  badge: string;
+  colour?: string;
+}
+
+/** Two stand side by side where the longest label has the room for it. */
+const Count = (count: CountProps) => (
+  <View style={[styles.count, { minWidth: 74 + wordWidth(COUNTED.map(t), 15) }]}>
     <View style={[styles.badge, { backgroundColor: count.badge }]}>
       <Text style={[styles.figure, { color: count.colour ?? theme.text }]}>{count.figure}</Text>
     </View>
     <View style={styles.words}>
-      <Text style={styles.title}>{count.label}</Text>
+      <Text style={styles.title}>{t(count.label)}</Text>
       <Text style={styles.faint}>{t('NUMBER_OF_DAYS')}</Text>
     </View>
   </View>
@@ -115,7 +126,7 @@ const styles = StyleSheet.create({
   title: { color: theme.main, fontSize: 15, fontWeight: '600' },
   faint: { color: theme.faint, fontSize: 13 },
   counts: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 6, borderRadius: 10, backgroundColor: theme.card },
-  count: { width: '50%', flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10 },
+  count: { flexGrow: 1, width: '50%', flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10 },
   badge: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   figure: { fontSize: 17, fontWeight: '700' },
   footer: { padding: 14, gap: 4, borderRadius: 10, backgroundColor: theme.main },

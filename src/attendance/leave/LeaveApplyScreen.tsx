@@ -213,5 +213,5 @@ export const LeaveApplyScreen = ({ ofStudent }: { ofStudent: boolean }) =>
 
 const styles = StyleSheet.create({
   signature: { marginTop: 10 },
-  label: { textAlign: 'left', color: theme.main, fontSize: 14, fontWeight: '600' },
+  label: { color: theme.main, fontSize: 14, fontWeight: '600' },
 });

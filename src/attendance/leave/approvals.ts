@@ -5,7 +5,8 @@ import { type PickList, tells } from '@/core/pickList';
 import { bySuccess, type Request } from '@/core/server';
 import type { Whose } from '@/core/whose';
 import type { TextKey } from '@/i18n';
-import { duration, missed, type Period } from './days';
+import { missed, type Period } from './days';
+import { duration } from './duration';
 import { type LeaveApplicationRecord, personOf, type StudentLeaveRecord } from './leaves';
 
 /** What narrows the employees' leaves; "" for what isn't chosen. */

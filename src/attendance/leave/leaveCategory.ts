@@ -13,7 +13,13 @@ declare module '@/core/pickList' {
 /** The choice among the kinds of leave that an employee may take. */
 export const leaveCategory = (from: PickList) =>
   ({
-    from: { ...from, accepts: byStatus, tell: tells.nothing },
+    from: {
+      ...from,
+      accepts: byStatus,
+      tell: tells.nothing,
+      // One that the school has given up may still be assigned to an employee.
+      rows: (assigned: (Partial<LeaveCategoryRecord> | null)[]) => assigned.filter((one) => one?.LeaveCategoryRef),
+    },
     prompt: 'LeavePicker',
     field: 'leave_category_id',
     label: ({ LeaveCategoryRef }: LeaveCategoryRecord) => LeaveCategoryRef.leave_category_name,

@@ -1,23 +1,23 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ChoiceLists, useChoices } from '@/core/choices';
 import { askPage } from '@/core/pages';
 import { tells } from '@/core/pickList';
-import { type Fields, unlessRefused } from '@/core/server';
+import type { Fields } from '@/core/server';
 import type { Chosen } from '@/core/useCascade';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
+import { dateText } from '@/i18n/dateText';
 import { FactCard } from '@/ui/Facts';
 import { CascadePickers } from '@/ui/form/CascadePickers';
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { ListBand } from '@/ui/ListBand';
 import { MainButton } from '@/ui/MainButton';
-import { PagedRows, Retry } from '@/ui/PagedRows';
+import { OneRow, PagedRows, Retry } from '@/ui/PagedRows';
 import { loader } from '@/ui/status';
 import { theme } from '@/ui/theme';
-import { type EmployeeAttendanceListRecord, presence, wholeName } from './records';
+import { bringsRows, type EmployeeAttendanceListRecord, presence, wholeName } from './records';
 
 const base = 'API_BASE_LIVE_URL';
 
@@ -27,7 +27,7 @@ const lists: ChoiceLists = {
       path: 'v1/department/getDepartmentsWithinInstituteForTeachingStaff',
       base,
       form: ['institute_id'],
-      accepts: unlessRefused,
+      accepts: bringsRows,
       tell: tells.all,
     },
     field: 'department_id',
@@ -36,7 +36,7 @@ const lists: ChoiceLists = {
     path: 'api/employee/getEmployeeWithinDepartment',
     base,
     form: ['institute_id', 'department_id'],
-    accepts: unlessRefused,
+    accepts: bringsRows,
     tell: tells.all,
   },
 };
@@ -55,6 +55,17 @@ type Status = keyof typeof STATUSES;
 const Band = ({ count }: { count: number }) =>
   count > 0 && <ListBand title="LIST_OF_EMPLOYEE_TEXT" total="Total_Employees" count={count} />;
 
+const drawPunch = ({ EmployeeRef, date, punch_type, is_present }: EmployeeAttendanceListRecord) => (
+  <FactCard
+    lines={[
+      ['EMPLOYEE_NAME_TEXT', wholeName(EmployeeRef)],
+      ['DATE_TEXT', date],
+      ['PUNCH_TYPE_TEXT', punch_type],
+      presence(is_present),
+    ]}
+  />
+);
+
 /** The days of the employees. Pulled down, the list also shows who has punched in and out, over the others. */
 export function EmployeeRecords() {
   const whose = useWhose();
@@ -66,7 +77,7 @@ export function EmployeeRecords() {
 
   const ask = (path: string, form: Fields, uncounted?: boolean) =>
     askPage<EmployeeAttendanceListRecord>(
-      { path: `v1/employeeattendance/${path}`, base, form, accepts: unlessRefused },
+      { path: `v1/employeeattendance/${path}`, base, form, accepts: bringsRows },
       { uncounted },
     );
   const searched = (search: Fields, pages: number) =>
@@ -109,16 +120,8 @@ export function EmployeeRecords() {
             </View>
             {punches.failed && <Retry list={punches} />}
             <Band count={punches.rows.length} />
-            {punches.rows.map(({ EmployeeRef, date, punch_type, is_present }, at) => (
-              <FactCard
-                key={at}
-                lines={[
-                  ['EMPLOYEE_NAME_TEXT', wholeName(EmployeeRef)],
-                  ['DATE_TEXT', date],
-                  ['PUNCH_TYPE_TEXT', punch_type],
-                  presence(is_present),
-                ]}
-              />
+            {punches.rows.map((punch, at) => (
+              <OneRow key={at} row={punch} draw={drawPunch} />
             ))}
             <Band count={list.rows.length} />
           </>
@@ -127,7 +130,7 @@ export function EmployeeRecords() {
           <FactCard
             lines={[
               ['EMPLOYEE_NAME_TEXT', wholeName(EmployeeRef)],
-              ['DATE_TEXT', dayjs(date).format('DD-MM-YYYY')],
+              ['DATE_TEXT', dateText(date, 'DD-MM-YYYY')],
               ['LEAVE_STATUS', held, held === 'Present' ? theme.success : theme.danger],
             ]}
           />

@@ -1,4 +1,4 @@
-import { isOne } from '@/core/server';
+import { isOne, type Reply, unlessRefused } from '@/core/server';
 import { type TextKey, t } from '@/i18n';
 import { theme } from '@/ui/theme';
 
@@ -25,6 +25,9 @@ export interface StudentAttendanceListRecord {
   date: string;
   is_present?: string;
 }
+
+/** These lists come without a word of success, or with the wrong one: where there are rows, also none, they count. */
+export const bringsRows = (reply: Reply) => Array.isArray(reply.data) || unlessRefused(reply);
 
 export const wholeName = (person: Person | null | undefined) =>
   [person?.first_name, person?.middle_name, person?.last_name].join(' ');

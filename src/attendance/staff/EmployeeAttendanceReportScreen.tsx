@@ -5,6 +5,7 @@ import { allOwnStreams, type ChoiceLists, useChoices } from '@/core/choices';
 import { DAY, today } from '@/core/dates';
 import { sendPages } from '@/core/pages';
 import { tells } from '@/core/pickList';
+import { recordsIn } from '@/core/server';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
@@ -52,13 +53,13 @@ export default function EmployeeAttendanceReportScreen() {
         todate: range.todate,
       },
     },
-    (reply): { date: string; status: string }[] => reply.data ?? [],
+    (reply): { date?: string | null; status: string }[] => recordsIn(reply.data),
     sendPages,
   );
 
   const marks = (report ?? []).flatMap(({ date, status }) => {
     const kind = KINDS[status];
-    return kind ? [[dayjs(date).format(DAY), { colour: kind.colour, meaning: t(kind.text) }]] : [];
+    return kind && date ? [[dayjs(date).format(DAY), { colour: kind.colour, meaning: t(kind.text) }]] : [];
   });
   return (
     <ReportPage

@@ -127,7 +127,7 @@ export function EntryForm({ streams }: { streams: PickList }) {
         const field = {
           date: details[detail] ?? '',
           placeholder: t(label),
-          onDateChange: (value: string) => setDetails((old) => ({ ...old, [detail]: value })),
+          onDateChange: (value: string) => setDetails((old) => ({ ...old, [detail]: value || null })),
         };
         return detail === 'time' ? (
           <TimePickerControl key={detail} {...field} />

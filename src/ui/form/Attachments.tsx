@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 10 },
   pressed: { backgroundColor: theme.page },
   text: { color: theme.main, fontWeight: '500' },
-  note: { color: theme.faint, fontWeight: '500', textAlign: 'left', marginTop: 4, marginBottom: 10 },
+  note: { color: theme.faint, fontWeight: '500', marginTop: 4, marginBottom: 10 },
   strip: { marginTop: 10 },
   tile: { width: TILE, minHeight: TILE, alignItems: 'center', paddingTop: 10 },
   picture: { width: 100, height: 100, borderRadius: 6 },

@@ -59,7 +59,7 @@ function DateField({ date, placeholder, labelled, ...input }: Props & Mode) {
 const styles = StyleSheet.create({
   field: { ...box, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 10 },
   words: { flex: 1 },
-  label: { color: theme.text, textAlign: 'left' },
+  label: { color: theme.text },
   small: { color: theme.faint, fontSize: 11 },
-  value: { color: '#154630', textAlign: 'left' },
+  value: { color: '#154630' },
 });
