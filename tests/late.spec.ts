@@ -9,8 +9,10 @@ const english = {
   'Select Subject': 'English',
 };
 
-/** A piece of homework, complete but for its description. */
+/** A teacher writes homework; it is complete but for its description. */
 async function write(client: Client, title: string) {
+  await client.signIn('teacher');
+  await client.press('Homework');
   await client.choose(english);
   await client.page.getByLabel('Select Submission Date').fill('2099-01-12');
   await client.page.getByPlaceholder('Homework Title').fill(title);
@@ -26,8 +28,6 @@ test.describe('what comes late', () => {
       page,
       school,
     }) => {
-      await client.signIn('teacher');
-      await client.press('Homework');
       await write(client, 'Reading');
       await page.getByPlaceholder('Description').fill('Page 4');
       const answer = school.hold(upload, mood);
@@ -100,8 +100,6 @@ test.describe('what a save waits for, and what it doesn’t take for a yes', () 
     page,
     school,
   }) => {
-    await client.signIn('teacher');
-    await client.press('Homework');
     await write(client, 'Photos');
     const goOn = await page.evaluateHandle(() => {
       const read = window.createImageBitmap as (...picture: any[]) => Promise<ImageBitmap>;
@@ -124,8 +122,6 @@ test.describe('what a save waits for, and what it doesn’t take for a yes', () 
   });
 
   test('the page of a hotspot keeps every entry', async ({ client, page, school }) => {
-    await client.signIn('teacher');
-    await client.press('Homework');
     await write(client, 'Reading');
     await page.getByPlaceholder('Description').fill('Page 4');
     school.next(upload, { page: '<html>Please sign in to this network</html>' });
@@ -135,8 +131,6 @@ test.describe('what a save waits for, and what it doesn’t take for a yes', () 
   });
 
   test('a record in place of words is told as a failure', async ({ client, page, school }) => {
-    await client.signIn('teacher');
-    await client.press('Homework');
     await write(client, 'Reading');
     await page.getByPlaceholder('Description').fill('Page 4');
     school.next(upload, { reply: { success: 0, message: { code: 'ER_DUP_ENTRY' } } });
