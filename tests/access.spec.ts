@@ -170,6 +170,7 @@ for (const [name, [username, ...steps]] of Object.entries(SCENES))
       await page.setViewportSize({ width, height: 640 });
       await expect.soft.poll(() => page.evaluate(faults), `${width} wide`).toEqual([]);
     }
+    await client.wait(1000); // what still fades in can't be read yet
     const { violations } = await new AxeBuilder({ page }).analyze();
     const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
     expect(
