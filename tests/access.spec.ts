@@ -139,6 +139,7 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'leaves to decide': ['admin', 'Leave', 'Actions'],
   'leaves to search': ['principal', 'Leave', (client) => client.choose({ 'Select Type': 'Employee' })],
   'why a leave is rejected': ['admin', 'Leave', 'Actions', 'Reject'],
+  feedback: ['parent', 'Menu', 'Feed back'],
   help: ['student', (client) => client.openScene('faq')],
 };
 

@@ -1,0 +1,24 @@
+import type { FurtherScreen } from '@/core/furtherScreens';
+import type { SceneTable } from '@/core/scenes';
+import { chatAddress } from './feedback/chat';
+import { FeedbackScreen } from './feedback/FeedbackScreen';
+import { LiveChatScreen } from './feedback/LiveChatScreen';
+
+declare module '@/core/scenes' {
+  interface SceneParams {
+    liveChat: { title: string };
+  }
+}
+
+export const communicationScenes: SceneTable = {
+  feedback: { title: 'FeedBack_Header', screen: FeedbackScreen },
+  liveChat: { title: 'Chat_Support_Drawer', screen: LiveChatScreen },
+};
+
+const chat: FurtherScreen = {
+  title: 'Chat_Support_Drawer',
+  opens: 'liveChat',
+  roles: ['SCH_STUDENT', 'SCH_PARENT', 'SCH_TEACHER', 'SCH_PRINCIPAL', 'SCH_ADMIN', 'SECURITY_OFFICER'],
+};
+
+export const communicationFurther: FurtherScreen[] = chatAddress() ? [chat] : [];
