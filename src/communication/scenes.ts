@@ -3,9 +3,13 @@ import type { SceneTable } from '@/core/scenes';
 import { chatAddress } from './feedback/chat';
 import { FeedbackScreen } from './feedback/FeedbackScreen';
 import { LiveChatScreen } from './feedback/LiveChatScreen';
+import { GalleryStudentScreen } from './gallery/CategoryLists';
+import { type AlbumParams, GalleryPhotosScreen } from './gallery/GalleryPhotosScreen';
+import { GalleryTeacherTabsScreen } from './gallery/GalleryTeacherTabsScreen';
 
 declare module '@/core/scenes' {
   interface SceneParams {
+    igmain: AlbumParams;
     liveChat: { title: string };
   }
 }
@@ -13,6 +17,10 @@ declare module '@/core/scenes' {
 export const communicationScenes: SceneTable = {
   feedback: { title: 'FeedBack_Header', screen: FeedbackScreen },
   liveChat: { title: 'Chat_Support_Drawer', screen: LiveChatScreen },
+
+  imggallery: { screen: GalleryTeacherTabsScreen },
+  imgstudent: { screen: GalleryStudentScreen },
+  igmain: { screen: GalleryPhotosScreen },
 };
 
 const chat: FurtherScreen = {
