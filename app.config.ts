@@ -54,6 +54,7 @@ const config: ExpoConfig = {
     ['expo-localization', { supportsRTL: false, allowDynamicLocaleChangesAndroid: false }],
     // Photos are picked and saved, never searched or filmed.
     ['expo-image-picker', { microphonePermission: false }],
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-media-library', { granularPermissions: [] }],
   ],
   runtimeVersion: { policy: 'appVersion' },

@@ -16,4 +16,5 @@ config.cacheVersion = [
 ]
   .map((name) => process.env[name] ?? '')
   .join(' ');
+config.resolver.assetExts.push('wasm'); // the browser's reader of QR codes
 module.exports = config;

@@ -24,7 +24,7 @@ export interface Upload {
   bytes: Buffer;
 }
 
-/** Answers a request with a reply; a route whose key ends in "/" takes an id behind it. */
+/** Answers a request with a reply; a route whose key ends in "/" takes ids behind it. */
 export type Route = (ask: Ask) => object;
 export type Routes = Record<string, Route>;
 

@@ -67,9 +67,9 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
   const received: Ask[] = [];
 
   const find = (path: string) => {
-    if (routes[path]) return { key: path, tail: '' };
-    const key = path.slice(0, path.lastIndexOf('/') + 1);
-    return routes[key] ? { key, tail: decodeURIComponent(path.slice(key.length)) } : undefined;
+    const leads = (key: string) => key.endsWith('/') && path.startsWith(key);
+    const key = routes[path] ? path : Object.keys(routes).find(leads);
+    return key ? { key, tail: decodeURIComponent(path.slice(key.length)) } : undefined;
   };
 
   async function answer(request: IncomingMessage, response: ServerResponse) {

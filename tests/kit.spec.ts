@@ -72,6 +72,16 @@ test('a row is pulled aside for its actions, by finger and by keyboard; its tab 
   await expect(rows.nth(1)).toHaveAttribute('aria-expanded', 'false');
 });
 
+test('a card is approved by pulling it off to the right, and in no other way', async ({ client, page }) => {
+  await page.goto(`${kit.url}?cards`);
+  await expect(page.getByText('Pupil 1')).toBeVisible();
+  await client.swipe(300, 250, 150, 60, 5);
+  await client.swipe(20, 60, 100, 150);
+  await expect(page.getByText(/^Approved/)).toHaveCount(0);
+  await client.swipe(20, 80, 160, 240, 300);
+  await expect(page.getByText(/^Approved \d$/)).toBeVisible();
+});
+
 test('a list grows by a button; its rows change as far as the server lets them, and leave', async ({
   client,
   page,

@@ -8,6 +8,10 @@ import {
   AssignmentStudentListScreen,
 } from './assignments/AssignmentLists';
 import type { AssignmentDetailParams } from './assignments/assignments';
+import { CircularPlainListScreen } from './circulars/CircularStaffLists';
+import { CircularStaffTabsScreen } from './circulars/CircularStaffTabsScreen';
+import { CircularStudentListScreen } from './circulars/CircularStudentListScreen';
+import { CircularPrincipalUploadScreen } from './circulars/CircularUploadScreens';
 import { ClassworkStudentListScreen, HomeworkStudentListScreen } from './homework/StudentWorkList';
 import WorkAdminTabsScreen from './homework/WorkAdminTabsScreen';
 import WorkPrincipalTabsScreen from './homework/WorkPrincipalTabsScreen';
@@ -21,6 +25,8 @@ import {
   LessonPlanPrincipalListScreen,
   LessonPlanStudentListScreen,
 } from './lessons/LessonLists';
+import { NewsStaffListScreen, NewsStudentListScreen } from './news/NewsLists';
+import { NewsPublishScreen } from './news/NewsPublishScreen';
 import { StudyMaterialAdminUploadScreen, StudyMaterialTeacherTabsScreen } from './notes/NoteForms';
 import {
   StudyMaterialAdminListScreen,
@@ -49,6 +55,9 @@ declare module '@/core/scenes' {
     admAssignmentUpload: SceneParams['admAssignments'];
     assignmentDetails: AssignmentDetailParams;
     taskPlainUpload: SceneParams['task'];
+    circularList: SceneParams['circuler'];
+    circularPrincipal: SceneParams['circuler'];
+    newsPublish: SceneParams['newsteacher'];
     timeTablesList: TimetableBag;
     timeTableView: ChosenTimetable;
     timetables: TimetableBag;
@@ -97,6 +106,14 @@ export const academicScenes: SceneTable = {
   taskstd: { screen: TaskStudentListScreen },
   taskPlainUpload: { screen: TaskPlainUploadScreen },
 
+  circuler: { screen: CircularStaffTabsScreen },
+  circulerstd: { screen: CircularStudentListScreen },
+  circularList: { screen: CircularPlainListScreen },
+  circularPrincipal: { title: 'CircularHeader', screen: CircularPrincipalUploadScreen },
+
+  newsteacher: { screen: NewsStaffListScreen },
+  newsstudent: { screen: NewsStudentListScreen },
+  newsPublish: { screen: NewsPublishScreen },
   timeTableManagement: { screen: TimetableMenuScreen },
   timeTablesList: { screen: TimetableListScreen },
   timeTableView: { screen: TimetableViewScreen },

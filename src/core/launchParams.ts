@@ -64,7 +64,7 @@ export interface SceneLaunchParams {
   types?: 0 | 1 | 2 | 3;
   leaveteacher?: 0;
   leavestd?: 1;
-  typeofUser?: 'Student';
+  typeofUser?: 'Student' | 'employee';
   usertype?: 'Teacher' | 'Principal' | 'Admin';
   userType?: 'Student' | 'ADMIN';
   CalendarData?: CalendarEventRecord[];

@@ -19,8 +19,8 @@ export interface Whose extends Place {
 const NAMES: { [Name in keyof Whose]: readonly string[] } = {
   institute_id: ['Institute_ID', 'instituteID', 'InstituteID', 'institute_id'],
   academic_year_id: ['academic_year_id'],
-  user_id: ['userid', 'userID', 'userId', 'users_id'],
-  employee_id: ['Employee_ID', 'EmployeeId', 'EmployeeID'],
+  user_id: ['userid', 'userID', 'userId', 'UserID', 'users_id'],
+  employee_id: ['Employee_ID', 'EmployeeId', 'EmployeeID', 'employee_id'],
   user_roles_id: ['USER_ROLES_ID'],
   role: ['role', 'Role'],
   departments: ['Departments'],

@@ -5,8 +5,8 @@ import type { PagedList } from '@/core/usePagedList';
 import { t } from '@/i18n';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { RestBehind } from '@/platform/RestBehind';
-import { SceneNotice } from './SceneNotice';
-import { ListFooterSpinner, loader, MessageView } from './status';
+import { RetryNotice } from './SceneNotice';
+import { Awaited, ListFooterSpinner, MessageView } from './status';
 import { theme } from './theme';
 
 export interface PagedRowsProps<Row> {
@@ -87,9 +87,8 @@ interface Part {
 
 /** What stands in the place of the rows. */
 function Nothing({ list, empty }: Part & { empty: string }) {
-  if (list.asking) return <View style={styles.list}>{loader(true)}</View>;
-  if (list.failed)
-    return <SceneNotice icon="alert-circle" text={list.failed.why} button={t('RETRY_Text')} onPress={list.again} />;
+  if (list.asking) return <Awaited />;
+  if (list.failed) return <RetryNotice why={list.failed.why} again={list.again} />;
   return <MessageView Message={list.read ? empty : ''} />;
 }
 

@@ -1,5 +1,13 @@
-import { type ReactNode, useRef, useState } from 'react';
-import { type NativeSyntheticEvent, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  type NativeSyntheticEvent,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
 import { Icon, type IconName } from './Icon';
 import { keepSwipes } from './keepSwipes';
 import { theme } from './theme';
@@ -17,6 +25,10 @@ export interface RowAction {
 interface Props {
   /** Without any, the row can't be pulled aside. */
   actions: RowAction[];
+  /** Whose row it is, or what: this stands over the actions, since they push the row's own words out of sight. */
+  about?: string;
+  /** What was pressed is on its way: until then there is nothing further to press. */
+  busy?: boolean;
   children: ReactNode;
 }
 
@@ -24,13 +36,17 @@ interface Props {
  * A row that is pulled aside for its actions. Its arrow does the same, for a mouse, a keyboard and people who hear the
  * screen. In a list it takes the record's id for its key: an open row isn't used again for another record.
  */
-export function SwipeRow({ actions, children }: Props) {
+export function SwipeRow({ actions, about, busy = false, children }: Props) {
   const screen = useScreen();
   const row = useRef<ScrollView>(null);
   const [width, setWidth] = useState(screen.width);
   const [open, setOpen] = useState(false);
   const reach = actions.length * WIDTH;
   const pull = (to: boolean) => row.current?.scrollTo({ x: to ? reach : 0 });
+  // A browser breaks off the way back when the arrow goes.
+  useEffect(() => {
+    if (busy) row.current?.scrollTo({ x: 0 });
+  }, [busy]);
   const follow = ({ nativeEvent }: NativeSyntheticEvent<{ contentOffset: { x: number } }>) =>
     setOpen(nativeEvent.contentOffset.x > reach / 2);
   return (
@@ -49,7 +65,8 @@ export function SwipeRow({ actions, children }: Props) {
     >
       <View style={[styles.row, { width }]}>
         <View style={styles.content}>{children}</View>
-        {reach > 0 && (
+        {busy && <ActivityIndicator color={theme.main} aria-label="Loading" style={styles.arrow} />}
+        {reach > 0 && !busy && (
           <Pressable
             role="button"
             aria-label="Actions"
@@ -63,21 +80,25 @@ export function SwipeRow({ actions, children }: Props) {
         )}
       </View>
       {/* `inert`, which the types lack, keeps a browser's focus out of what can't be seen. */}
-      <View style={styles.actions} aria-hidden={!open} {...{ inert: !open }}>
-        {actions.map(({ text, icon, colour, onPress }) => (
-          <Pressable
-            key={text}
-            role="button"
-            onPress={() => {
-              pull(false);
-              onPress();
-            }}
-            style={({ pressed }) => [styles.action, { backgroundColor: colour }, pressed && styles.pressed]}
-          >
-            <Icon name={icon} color="white" />
-            <Text style={styles.text}>{text}</Text>
-          </Pressable>
-        ))}
+      <View style={[styles.aside, { width: reach }]} aria-hidden={!open} {...{ inert: !open }}>
+        {about && reach > 0 && <Text style={styles.about}>{about}</Text>}
+        <View style={styles.actions}>
+          {actions.map(({ text, icon, colour, onPress }) => (
+            <Pressable
+              key={text}
+              role="button"
+              disabled={busy}
+              onPress={() => {
+                pull(false);
+                onPress();
+              }}
+              style={({ pressed }) => [styles.action, { backgroundColor: colour }, pressed && styles.pressed]}
+            >
+              <Icon name={icon} color="white" />
+              <Text style={styles.text}>{text}</Text>
+            </Pressable>
+          ))}
+        </View>
       </View>
     </ScrollView>
   );
@@ -87,8 +108,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   content: { flex: 1 },
   arrow: { width: 36, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  aside: { flexGrow: 1 },
+  about: { padding: 10, color: theme.main, fontSize: 16, fontWeight: '700', textAlign: 'center' },
   actions: { flexDirection: 'row', flexGrow: 1 },
-  action: { width: WIDTH, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  // A tall row may reach beyond the window: the words stay near whom they are about.
+  action: { width: WIDTH, alignItems: 'center', paddingVertical: 20, gap: 4 },
   pressed: { opacity: 0.8 },
   text: { color: 'white', fontSize: 19, fontWeight: '700' }, // white on the usual green is read from this size on
 });

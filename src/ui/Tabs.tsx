@@ -1,18 +1,17 @@
 import { createContext, type ReactElement, useContext, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
-import { FAILED } from '@/core/server';
 import type { Permission } from '@/core/usePermissions';
 import { clip } from '@/platform/clip';
-import { SceneNotice } from './SceneNotice';
-import { PermissionDeniedView } from './status';
+import { RetryNotice } from './SceneNotice';
+import { Awaited, PermissionDeniedView } from './status';
 import { theme } from './theme';
+import { TabShown } from './useBack';
 
-/** A part of a screen that a permission guards: nothing while that is pending, a notice when it is missing or couldn't be asked. */
+/** A part of a screen that a permission guards; a notice stands in its place when that is missing or couldn't be asked. */
 export function Gate({ permission, render }: { permission: Permission; render: () => ReactElement }) {
-  if (permission === 'pending') return null;
-  if (typeof permission === 'object')
-    return <SceneNotice icon="wifi-off" text={FAILED} button="Try again" onPress={permission.askAgain} />;
+  if (permission === 'pending') return <Awaited />;
+  if (typeof permission === 'object') return <RetryNotice again={permission.askAgain} />;
   return permission === 'granted' ? render() : <PermissionDeniedView />;
 }
 
@@ -48,6 +47,9 @@ export function Tabs({ tabs, first = 0, discard, scroll }: Props) {
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(first);
   const [locked, setLocked] = useState(false);
+  // Tabs may stand within tabs.
+  useTabsLock(locked);
+  const shown = useContext(TabShown);
   const routes = tabs.map(({ title }, at) => ({ key: String(at), title }));
   return (
     <Lock value={setLocked}>
@@ -58,6 +60,7 @@ export function Tabs({ tabs, first = 0, discard, scroll }: Props) {
         onIndexChange={setIndex}
         initialLayout={{ width }}
         lazy
+        commonOptions={{ labelStyle: styles.label }}
         renderTabBar={(props) => (
           <TabBar
             {...props}
@@ -77,7 +80,9 @@ export function Tabs({ tabs, first = 0, discard, scroll }: Props) {
           return (
             // `inert`, which the types lack, keeps a browser's focus out of a tab that can't be seen.
             <View style={styles.body} {...{ inert: hidden }}>
-              <Gate permission={permission} render={render} />
+              <TabShown value={shown && !hidden}>
+                <Gate permission={permission} render={render} />
+              </TabShown>
             </View>
           );
         }}
@@ -89,6 +94,7 @@ export function Tabs({ tabs, first = 0, discard, scroll }: Props) {
 const styles = StyleSheet.create({
   bar: { backgroundColor: theme.main },
   indicator: { backgroundColor: theme.accent, height: 3 },
+  label: { textAlign: 'center' },
   wide: { width: 'auto', paddingHorizontal: 16 },
   body: { flex: 1 },
 });

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { registerRootComponent } from 'expo';
 import { useState } from 'react';
 import { FlatList, ScrollView, Text, View } from 'react-native';
+import { ApprovalCard } from '@/attendance/leave/ApprovalCard';
 import { useChoices } from '@/core/choices';
 import { startPage } from '@/platform/page';
 import { FactCard } from '@/ui/Facts';
@@ -61,8 +62,28 @@ function Leave() {
   );
 }
 
-startPage();
-registerRootComponent(() => (
+/** Cards that are pulled off. They stand alone: tabs would take the same pull for theirs. */
+function Cards() {
+  const [said, say] = useState('');
+  return (
+    <View style={{ flex: 1 }}>
+      <Text>{said}</Text>
+      {names.slice(0, 8).map(({ id, first_name }) => (
+        <ApprovalCard
+          key={id}
+          itemid={id}
+          lines={[
+            ['Name', first_name],
+            ['Class', '7'],
+          ]}
+          onPressApprove={(itemid) => say(`Approved ${itemid}`)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const Kit = () => (
   <NavigationContainer>
     <Tabs
       tabs={[
@@ -81,4 +102,7 @@ registerRootComponent(() => (
       ]}
     />
   </NavigationContainer>
-));
+);
+
+startPage();
+registerRootComponent(window.location.search === '?cards' ? Cards : Kit);

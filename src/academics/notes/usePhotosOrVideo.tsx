@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
 import { useAttachments } from '@/core/useAttachments';
 import { t } from '@/i18n';
-import { AttachmentNote, AttachmentPreviewStrip, ButtonBar } from '@/ui/form/Attachments';
+import { AttachmentNote, AttachmentPreviewStrip, ButtonBar, photoButtons } from '@/ui/form/Attachments';
 import { LinkEntryModal } from './LinkEntryModal';
 import { videoId } from './videoId';
 
@@ -73,12 +73,6 @@ interface Bar {
   AddYotubeURL: () => void;
 }
 
-const VideoLinkAttachmentBar = ({ captureImage, picPhoto, AddYotubeURL }: Bar) => (
-  <ButtonBar
-    buttons={[
-      { icon: 'camera', text: t('ATTACHEMENT_CAMERA_BUTTON'), onPress: captureImage },
-      { icon: 'image', text: t('ATTACHEMENT_GALLERY_BUTTON'), onPress: picPhoto },
-      { icon: 'youtube', text: t('YOUTUBE_URL'), onPress: AddYotubeURL },
-    ]}
-  />
+const VideoLinkAttachmentBar = ({ AddYotubeURL, ...photos }: Bar) => (
+  <ButtonBar buttons={[...photoButtons(photos), { icon: 'youtube', text: t('YOUTUBE_URL'), onPress: AddYotubeURL }]} />
 );

@@ -6,7 +6,7 @@ import { dayCalled, type TimetableDayRecord, weekdayOf } from '@/core/timetable'
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
-import { SceneNotice } from '@/ui/SceneNotice';
+import { RetryNotice } from '@/ui/SceneNotice';
 import { loader } from '@/ui/status';
 import { LectureSlotTable, TimetableDayPicker } from './DayTable';
 import { askFound, type TimetableRecord, timetableOfSection, timetablesOfTeacher, VIEWER } from './timetables';
@@ -36,8 +36,7 @@ interface Asked {
 function AskedDays({ request, id, earlier }: Asked) {
   const list = usePagedList(() => askFound<TimetableRecord>(request), undefined);
   // An empty page would look like a free day.
-  if (list.failed)
-    return <SceneNotice icon="alert-circle" text={list.failed.why} button={t('RETRY_Text')} onPress={list.again} />;
+  if (list.failed) return <RetryNotice why={list.failed.why} again={list.again} />;
   const timetable = list.rows.find((one) => id === undefined || String(one.id) === String(id));
   return (
     <>

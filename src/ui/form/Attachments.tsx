@@ -20,24 +20,31 @@ export const Attachments = ({ files, Note }: { files: AttachmentsOfForm; Note?: 
   </>
 );
 
-interface Buttons {
+interface PhotoButtons {
   captureImage: () => void;
   picPhoto: () => void;
-  pickDoc: () => void;
 }
 
-export const AttachmentButtonBar = ({ captureImage, picPhoto, pickDoc }: Buttons) => (
+interface BarButton {
+  icon: IconName;
+  text: string;
+  onPress: () => void;
+}
+
+/** The two ways to a photo. */
+export const photoButtons = ({ captureImage, picPhoto }: PhotoButtons): BarButton[] => [
+  { icon: 'camera', text: t('ATTACHEMENT_CAMERA_BUTTON'), onPress: captureImage },
+  { icon: 'image', text: t('ATTACHEMENT_GALLERY_BUTTON'), onPress: picPhoto },
+];
+
+export const AttachmentButtonBar = ({ pickDoc, ...photos }: PhotoButtons & { pickDoc: () => void }) => (
   <ButtonBar
-    buttons={[
-      { icon: 'camera', text: t('ATTACHEMENT_CAMERA_BUTTON'), onPress: captureImage },
-      { icon: 'image', text: t('ATTACHEMENT_GALLERY_BUTTON'), onPress: picPhoto },
-      { icon: 'file-text', text: t('ATTACHEMENT_DOCUMENT_BUTTON'), onPress: pickDoc },
-    ]}
+    buttons={[...photoButtons(photos), { icon: 'file-text', text: t('ATTACHEMENT_DOCUMENT_BUTTON'), onPress: pickDoc }]}
   />
 );
 
 /** A card with buttons side by side. */
-export function ButtonBar({ buttons }: { buttons: { icon: IconName; text: string; onPress: () => void }[] }) {
+export function ButtonBar({ buttons }: { buttons: BarButton[] }) {
   const { scale, high } = useScreen();
   return (
     <View style={[styles.bar, { height: Math.max(high(9), 64) }]}>
@@ -130,7 +137,7 @@ const styles = StyleSheet.create({
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 10 },
   pressed: { backgroundColor: theme.page },
   text: { color: theme.main, fontWeight: '500' },
-  note: { color: theme.faint, fontWeight: '500', textAlign: 'left', marginTop: 4, marginBottom: 10 },
+  note: { color: theme.faint, fontWeight: '500', marginTop: 4, marginBottom: 10 },
   strip: { marginTop: 10 },
   tile: { width: TILE, minHeight: TILE, alignItems: 'center', paddingTop: 10 },
   picture: { width: 100, height: 100, borderRadius: 6 },

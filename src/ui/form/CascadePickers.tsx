@@ -9,12 +9,14 @@ interface Props {
   choices: Choices;
   /** Marks every picker with the red star. Without it the pickers lead the way: the next one to fill is outlined red. */
   MandatorySign?: boolean;
+  /** The choices only narrow a list: none has to be made. */
+  optional?: boolean;
   /** The place of each picker, where they don't simply stand one under the other. */
   cell?: StyleProp<ViewStyle>;
 }
 
 /** A chain of choices as pickers, one for each step; a step that takes several rows opens a list to tick them in. */
-export const CascadePickers = ({ choices, MandatorySign, cell }: Props) =>
+export const CascadePickers = ({ choices, MandatorySign, optional, cell }: Props) =>
   choices.steps.map((step) => {
     const shared = {
       options: choices.lists[step.name] ?? [],
@@ -24,7 +26,7 @@ export const CascadePickers = ({ choices, MandatorySign, cell }: Props) =>
       MandatorySign,
       loading: step.name === choices.loading,
       onRetry: step.name === choices.failed ? choices.retry : undefined,
-      borderColor: !MandatorySign && step === choices.missing ? theme.danger : undefined,
+      borderColor: !MandatorySign && !optional && step === choices.missing ? theme.danger : undefined,
     };
     return (
       <View key={step.name} style={cell}>

@@ -40,8 +40,8 @@ export function Dropdown<Row>({
   label = String,
   onSelect,
   onClear,
-  renderRow = (row) => <RowItem rowItemName={label(row)} />,
-  renderButtonText = (row) => <ButtonItem buttonItemName={label(row)} lines={isLow(height) ? 2 : 3} />,
+  renderRow,
+  renderButtonText,
   disabled = false,
   listBorderColor = box.borderColor,
   height,
@@ -99,7 +99,8 @@ export function Dropdown<Row>({
         disabled={disabled}
         height={height}
       >
-        {value != null && renderButtonText(value)}
+        {value != null &&
+          (renderButtonText?.(value) ?? <ButtonItem buttonItemName={label(value)} lines={isLow(height) ? 2 : 3} />)}
       </PickerField>
       <PopupLayer visible={open} label={defaultValue} onBack={close} onBeside={close} dim={0}>
         <FlatList
@@ -113,7 +114,11 @@ export function Dropdown<Row>({
             onClear ? option(value == null, onClear, <RowItem rowItemName={defaultValue} />) : undefined
           }
           renderItem={({ item, index }) =>
-            option(item === value, () => onSelect(index, item), renderRow(item, index, item === value))
+            option(
+              item === value,
+              () => onSelect(index, item),
+              renderRow?.(item, index, item === value) ?? <RowItem rowItemName={label(item)} />,
+            )
           }
         />
       </PopupLayer>

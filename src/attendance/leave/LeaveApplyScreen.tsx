@@ -1,0 +1,217 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { ErrorAlert } from '@/core/alerts';
+import { useChoices } from '@/core/choices';
+import { today } from '@/core/dates';
+import { fillMarks } from '@/core/marks';
+import { useNotificationTemplate } from '@/core/notificationText';
+import { firstFailing, save, useBusy } from '@/core/saving';
+import { useScene } from '@/core/scenes';
+import { byStatus, bySuccess } from '@/core/server';
+import { type AttachmentsOfForm, useAttachments } from '@/core/useAttachments';
+import { useWhose } from '@/core/whose';
+import { type TextKey, t } from '@/i18n';
+import { showAlert } from '@/platform/alerts';
+import { FactText } from '@/ui/Facts';
+import { AttachmentPreviewStrip, ButtonBar, photoButtons } from '@/ui/form/Attachments';
+import { CascadePickers } from '@/ui/form/CascadePickers';
+import { DatePickerControl } from '@/ui/form/DatePickerControl';
+import { FormPage } from '@/ui/form/FormPage';
+import { TextInputArea } from '@/ui/form/FormTextInput';
+import { theme } from '@/ui/theme';
+import { leaveDays } from './days';
+import { leaveCategory } from './leaveCategory';
+
+/** The days of a leave and what it is for, as both forms ask for them. */
+function useLeave() {
+  const [from_date, setFrom] = useState('');
+  const [to_date, setTo] = useState('');
+  const [reason, setReason] = useState('');
+  const days = leaveDays({ from_date, to_date });
+  return {
+    from_date,
+    to_date,
+    no_of_days: String(days),
+    reason,
+    missing: firstFailing([
+      [!from_date, t('SELECT_FROM_DATE')],
+      [!to_date, t('SELECT_END_DATE')],
+      [!reason, t('INSERT_REASON_LEAVE')],
+    ]),
+    fields: (
+      <>
+        <DatePickerControl
+          date={from_date}
+          placeholder={t('FROM_DATE_TEXT')}
+          onDateChange={(date) => {
+            setFrom(date);
+            setTo('');
+          }}
+        />
+        <DatePickerControl
+          date={to_date}
+          placeholder={t('TO_DATE_TEXT')}
+          min={from_date || today()}
+          onDateChange={setTo}
+        />
+        {days > 0 && <FactText label={t('NUMBER_OF_DAYS')} value={String(days)} />}
+        <TextInputArea value={reason} onChangeText={setReason} placeHolder={t('LeaveReason')} />
+      </>
+    ),
+  };
+}
+
+const categories = {
+  category: leaveCategory({
+    path: 'api/leaveapplication/FetchLeaveCategoryFromEmployeeid',
+    form: ['employee_id'],
+  }),
+};
+
+/** An employee asks for leave of a certain kind. */
+function EmployeeLeaveForm() {
+  const whose = useWhose();
+  const { academic_year_id, stream_id: department_id, employee_id, institute_id, user_id, name } = whose;
+  const { rebuild } = useScene();
+  const choices = useChoices(categories, whose);
+  const { from_date, to_date, no_of_days, reason, missing, fields } = useLeave();
+  const [saving, run] = useBusy();
+
+  const { leave_category_id } = choices.filter;
+  const send = async () => {
+    const allowed = await save(
+      {
+        path: 'api/leaveapplication/checkEmployeeLeave',
+        json: {
+          academic_year_id,
+          department_id,
+          employee_id,
+          from_date,
+          institute_id,
+          leave_category_id,
+          no_of_days,
+          notification: `<p>Leave Request by ${name}</p>`,
+          reason: '',
+          to_date,
+          user_id,
+        },
+        accepts: bySuccess,
+      },
+      { title: 'Warning' },
+    );
+    const filed =
+      allowed &&
+      (await save({
+        path: 'api/leaveapplication/EmployeeApplyForLeaveApplication',
+        form: {
+          institute_id,
+          employee_id,
+          leave_category_id,
+          from_date,
+          to_date,
+          no_of_days,
+          reason,
+          academic_year_id,
+          department_id,
+        },
+      }));
+    if (!filed) return;
+    ErrorAlert(t('LEAVE_UPLOADED'));
+    rebuild();
+  };
+  const submit = () => {
+    const words = leave_category_id ? missing : t('LeavePicker');
+    if (words) ErrorAlert(words);
+    else void run(send);
+  };
+
+  return (
+    <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={saving && t('PLEASEWAIT_LOADER_LEAVE')}>
+      <CascadePickers choices={choices} />
+      {fields}
+    </FormPage>
+  );
+}
+
+/** A student asks for leave, or a parent for the child; both sign. */
+function StudentLeaveForm() {
+  const { institute_id, class_id, section_id, stream_id, shift_id, academic_year_id, user_id, student_id, name } =
+    useWhose();
+  const template = useNotificationTemplate('STUDENT_LEAVE_REQUEST');
+  const { from_date, to_date, no_of_days, reason, missing, fields } = useLeave();
+  const student = useAttachments({ keeps: 'none', quality: 0.5 });
+  const parent = useAttachments({ keeps: 'none', quality: 0.5 });
+  const [saving, run] = useBusy();
+
+  const send = async () => {
+    const checked = await save({
+      path: 'api/studentattendance/checkTodayAttendance',
+      json: { stud_id: student_id, stream_id, class_id, section_id, fromdate: from_date, todate: to_date },
+      accepts: byStatus,
+    });
+    if (!checked) return;
+    // Here it is a 0 that says: nothing stands against it.
+    if (Number(checked.success) !== 0) return showAlert({ title: 'Warning', text: 'Leave already taken for today' });
+    const filed = await save({
+      path: 'api/studentleaveapplication/add_mobile',
+      parts: {
+        institute_id,
+        class_id,
+        section_id,
+        notification: fillMarks(template, { '@@@@@': name }),
+        academic_year_id,
+        user_id,
+        from_date,
+        to_date,
+        shift_id,
+        no_of_days,
+        status: 'Pending',
+        uploadpath: 'student_leave_application_attachments',
+        reason_for_leave: reason,
+        student_sign: student.parts(() => 'camera.jpg'),
+        parent_sign: parent.parts(() => 'photo.jpg'),
+      },
+    });
+    if (filed) ErrorAlert(t('LEAVE_UPLOADED'));
+  };
+  const submit = () => {
+    const words =
+      missing ??
+      firstFailing([
+        [!student.count, t('SELECT_STUDENT_SIGN')],
+        [!parent.count, t('SELECT_PARENT_SIGN')],
+      ]);
+    if (words) ErrorAlert(words);
+    else void run(send);
+  };
+
+  return (
+    <FormPage
+      ButtonText={t('SUBMIT_BUTTON')}
+      onPressSubmit={submit}
+      saving={saving && t('PLEASEWAIT_LOADER_LEAVE')}
+      preparing={student.preparing || parent.preparing}
+    >
+      {fields}
+      <Signature label="SELECT_STUDENT_SIGN" photo={student} />
+      <Signature label="SELECT_PARENT_SIGN" photo={parent} />
+    </FormPage>
+  );
+}
+
+/** A photo of somebody's signature. */
+const Signature = ({ label, photo }: { label: TextKey; photo: AttachmentsOfForm }) => (
+  <View role="group" aria-label={t(label)} style={styles.signature}>
+    <Text style={styles.label}>{t(label)}</Text>
+    <ButtonBar buttons={photoButtons(photo)} />
+    <AttachmentPreviewStrip {...photo} />
+  </View>
+);
+
+export const LeaveApplyScreen = ({ ofStudent }: { ofStudent: boolean }) =>
+  ofStudent ? <StudentLeaveForm /> : <EmployeeLeaveForm />;
+
+const styles = StyleSheet.create({
+  signature: { marginTop: 10 },
+  label: { color: theme.main, fontSize: 14, fontWeight: '600' },
+});
