@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { type TextKey, t } from '@/i18n';
 import { theme } from './theme';
 import { useScreen } from './useScreen';
@@ -19,10 +19,10 @@ export const Fact = ({ label, value, colour }: { label: string; value: Value; co
  * A label and a value that run on as one text. Each keeps its own direction, and the label its place at the left, also
  * where one is written from right to left: `dir`, which the types lack, says so to a browser.
  */
-export function FactText({ label, value }: { label: string; value: string }) {
+export function FactText({ label, value, style }: { label: string; value: string; style?: StyleProp<TextStyle> }) {
   const { scale } = useScreen();
   return (
-    <Text {...{ dir: 'ltr' }} style={[styles.run, { fontSize: scale(13) }]}>
+    <Text {...{ dir: 'ltr' }} style={[styles.run, { fontSize: scale(13) }, style]}>
       <Text {...{ dir: 'auto' }} style={styles.lead}>
         {label}
       </Text>
