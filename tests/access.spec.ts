@@ -139,6 +139,10 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'leaves to decide': ['admin', 'Leave', 'Actions'],
   'leaves to search': ['principal', 'Leave', (client) => client.choose({ 'Select Type': 'Employee' })],
   'why a leave is rejected': ['admin', 'Leave', 'Actions', 'Reject'],
+  'photographs to add': ['teacher', 'Image Gallery'],
+  albums: ['parent', 'Image Gallery'],
+  'photographs of an album': ['student', 'Image Gallery', 'Summer feast'],
+  feedback: ['parent', 'Menu', 'Feed back'],
   help: ['student', (client) => client.openScene('faq')],
 };
 

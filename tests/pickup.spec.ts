@@ -27,9 +27,11 @@ test('a child’s card files one departure, however long it stays', async ({ cli
   await client.press('Pickup');
   await client.read('The gate is closed');
   await client.wait(5000);
-  await client.read('Register Number : GR3000 Scanned and Matched Successfully with Register ID');
+  const words = 'Register Number : GR3000 Scanned and Matched Successfully with Register ID';
+  await client.read(words);
   await client.wait(20_000);
   await expect(page.locator('video')).toHaveCount(0);
+  await expect(page.getByText(words)).toBeVisible(); // for the gate
   expect(school.asked(add)).toHaveLength(2);
   expect(elsewhere.filter((url) => url.startsWith('http'))).toEqual([]);
 

@@ -19,7 +19,7 @@ import { QrScanner } from './QrScanner';
 export default function PickupScanScreen({ RegisterNumber, grno, mobile }: TileScenes['pickeup']) {
   const scene = useScene();
   const whose = useWhose();
-  const [filed, setFiled] = useState(false);
+  const [filed, setFiled] = useState('');
   const [sending, run] = useBusy();
 
   const AddEarlyDeparture = async (text: string) => {
@@ -45,12 +45,9 @@ export default function PickupScanScreen({ RegisterNumber, grno, mobile }: TileS
       10_000,
     );
     if (!saved) return;
-    setFiled(true);
-    showAlert({
-      title: 'Message',
-      text: `Register Number : ${text} Scanned and Matched Successfully with Register ID`,
-      cancelable: false,
-    });
+    const words = `Register Number : ${text} Scanned and Matched Successfully with Register ID`;
+    setFiled(words);
+    showAlert({ title: 'Message', text: words, cancelable: false });
   };
 
   const onSuccess = (text: string) => {
@@ -62,9 +59,10 @@ export default function PickupScanScreen({ RegisterNumber, grno, mobile }: TileS
     <View style={styles.page}>
       {!filed && <Text style={styles.title}>{t('SCANQRCODE')}</Text>}
       {filed ? (
-        // A card that is still held there would file the departure again.
+        // A card that is still held there would file the departure again. The words stay, to be shown at the gate.
         <View style={styles.rest}>
           <Icon name="check-circle" size={96} color={theme.success} />
+          <Text style={styles.filed}>{filed}</Text>
         </View>
       ) : (
         <QrScanner onRead={onSuccess} pause={5000} busy={sending} />
@@ -80,6 +78,7 @@ export default function PickupScanScreen({ RegisterNumber, grno, mobile }: TileS
 const styles = StyleSheet.create({
   page: { flex: 1 },
   title: { padding: 16, color: theme.main, fontSize: 18, fontWeight: '600', textAlign: 'center' },
-  rest: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  rest: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 24 },
+  filed: { maxWidth: 400, color: theme.text, fontSize: 16, textAlign: 'center' },
   foot: { width: '100%', maxWidth: 480, alignSelf: 'center', padding: 12 },
 });

@@ -26,7 +26,7 @@ export interface StudentAttendanceListRecord {
   is_present?: string;
 }
 
-/** These lists come without a word of success, or with the wrong one: where there are rows, also none, they count. */
+/** Whatever these replies say of success, a list in them counts: an empty one may call itself a failure. */
 export const bringsRows = (reply: Reply) => Array.isArray(reply.data) || unlessRefused(reply);
 
 export const wholeName = (person: Person | null | undefined) =>
