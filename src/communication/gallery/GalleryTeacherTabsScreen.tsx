@@ -13,7 +13,6 @@ export function GalleryTeacherTabsScreen({ title }: { title: string }) {
   useEffect(() => onConnection((connected) => connected || ErrorAlert(t('NETWORKSLOW_TEXT'))), []);
   return (
     <UploadViewTabs
-      title={title}
       keyword="PHOTO_GALLARY"
       upload={() => <GalleryUploadScreen categories={categories} />}
       view={() => <GalleryCategoryListScreen title={title} categories={categories} />}
