@@ -61,7 +61,7 @@ export function PopupLayer({
         aria-hidden
         style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0,0,0,${dim})` }]}
       />
-      <KeyboardAvoidingView behavior="padding" style={[styles.page, contentStyle]}>
+      <KeyboardAvoidingView behavior="padding" style={[styles.page, contentStyle, !visible && styles.leaving]}>
         {children}
       </KeyboardAvoidingView>
     </Modal>
@@ -118,6 +118,8 @@ export function Popup({ visible, title, onClose, firm, ...card }: Props) {
 }
 
 const styles = StyleSheet.create({
+  // While it fades away, a second press belongs to what lies under it.
+  leaving: { pointerEvents: 'none' },
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16, pointerEvents: 'box-none' },
   card: { maxWidth: '100%', maxHeight: '100%', borderRadius: 10, overflow: 'hidden', backgroundColor: theme.card },
   bar: {
