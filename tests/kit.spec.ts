@@ -59,13 +59,15 @@ test('a row is pulled aside for its actions, by finger and by keyboard; its tab 
   await rows.first().waitFor();
   await client.swipe(250, 230, 200, 160, 110, 60);
   const approve = page.getByRole('button', { name: 'Approve' });
-  await expect(approve).toBeInViewport({ ratio: 1 });
+  /** It stands still, next to "Reject" at the edge. */
+  const opened = () => expect.poll(async () => (await approve.boundingBox())?.x).toBe(40);
+  await opened();
   await approve.click();
   await expect(page.getByText(/^Yes \d$/)).toBeVisible();
   await expect(approve).toHaveCount(0); // closed again
 
   await rows.first().press('Enter');
-  await expect(approve).toBeInViewport({ ratio: 1 });
+  await opened();
   await page.keyboard.press('Tab');
   await expect(approve).toBeFocused();
   await page.keyboard.press('Tab');

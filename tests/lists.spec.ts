@@ -133,6 +133,7 @@ test('the rows of one question never pass for those of another, nor does a failu
   await expect(item(client, 'Science 1')).toBeVisible();
   await scroll(client, 9000);
   await expect(item(client, 'Science 11')).toBeVisible();
+  await expect(page.getByText('Error Occured')).toBeAttached();
   expect(school.asked(OF_STUDENT).map(({ fields }) => [fields.pagination.pages, fields.filter.subject_id])).toEqual([
     [1, ''],
     [1, ''],

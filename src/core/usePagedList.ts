@@ -62,7 +62,8 @@ export function usePagedList<Row, Filter = undefined>(
       ...old,
       ...(by === old.filter ? {} : { rows: [], filter: by, read: 0, pageCount: 0 }),
       asking: n,
-      failed: undefined,
+      // That the rows couldn't be asked anew holds also while further ones follow.
+      failed: n > 1 && old.failed?.page === 1 ? old.failed : undefined,
     }));
     void latest(
       () =>
