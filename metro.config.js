@@ -13,7 +13,13 @@ config.cacheVersion = [
   'DORVALE_LIVE_URL',
   'SOCKET_URL',
   'LOGIN_STRING_SUFFIX',
+  'FEEDBACK_ADDRESS',
+  'CHAT_PAGE',
+  'CHAT_LICENCE',
+  'CHAT_CLIENT_ID',
+  'CHAT_REDIRECT_URL',
 ]
   .map((name) => process.env[name] ?? '')
   .join(' ');
+config.resolver.assetExts.push('wasm'); // the browser's reader of QR codes
 module.exports = config;

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { ok, type Routes, refuse } from './reply';
+import { ok, page, type Routes, refuse } from './reply';
 import { weekOf } from './timetable';
 import { byId, type Section, type Student, type World } from './world';
 
@@ -150,6 +150,19 @@ export const attendance: Routes = {
     });
     return ok(months);
   },
+  'api/studentattendance/fetchAll1': ({ fields, world }) =>
+    page(
+      held(world)
+        .filter((one) => same(one.student.institute_id, fields.institute_id))
+        .map(({ student, ...row }) => ({
+          ...row,
+          StudentRef: student,
+          ClassRef: byId(world.classes, student.class_id),
+          SectionRef: byId(world.sections, student.section_id),
+        }))
+        .reverse(),
+      fields,
+    ),
   'api/studentattendance/getdepartmentwiserpt': ({ fields: { stream_id, fromdate, todate }, world }) => {
     const rows = during(held(world), fromdate, todate).filter((one) => same(one.student.stream_id, stream_id));
     const sections = [...new Set(rows.map((one) => one.student.section_id))];

@@ -3,13 +3,15 @@ import { byId, type World } from './world';
 
 const same = (one: unknown, other: unknown) => String(one) === String(other);
 
-/** The rows whose fields equal those that the request names; a field that it leaves empty narrows nothing. */
+/** The rows whose fields equal those that the request names; a field that it leaves empty, or "all", narrows nothing. */
 const where = <Row extends object>(rows: Row[], wanted: Record<string, unknown>) =>
   rows.filter((row) =>
     Object.entries(wanted).every(
-      ([field, value]) => value === undefined || value === '' || same((row as any)[field], value),
+      ([field, value]) => [undefined, '', 'all'].includes(value as string) || same((row as any)[field], value),
     ),
   );
+
+const classOf = ({ class_id }: { class_id: number }, world: World) => byId(world.classes, class_id)!;
 
 const subjectsOf = ({ fields, world }: Ask) =>
   ok(
@@ -32,9 +34,7 @@ const departmentsOf = ({ fields, world }: Ask) => {
   });
   const own = byId(world.streams, employee.department_id)!;
   return ok({
-    EmployeesAdditionalDepartmentsRef: where(world.streams, { institute_id: employee.institute_id })
-      .filter((stream) => stream !== own)
-      .map(entry),
+    EmployeesAdditionalDepartmentsRef: employee.other_departments.map((id) => entry(byId(world.streams, id)!)),
     EmployeesRef: { id: employee.id, user_id: employee.user_id, ...entry(own) },
   });
 };
@@ -48,6 +48,7 @@ const TEMPLATES: Record<string, string> = {
   CLASSWORK: '<p>##### has posted classwork "@@@@@" in %%%%% on ###.</p>',
   ASSIGNMENT: '<p>##### has set the assignment "@@@@@" in %%%%%, due on ###.</p>',
   SYLLABUS: '<p>##### has published the syllabus "@@@@@" of %%%%% on ###: ######</p>',
+  CIRCULAR: '<p>##### has published the circular "@@@@@" on ###.</p>',
   NOTES: '<p>##### has posted study material "@@@@@" in %%%%% on ###.</p>',
   TASK: '<p>##### has given you the task "@@@@@" on ###, to be done by @@@.</p>',
   STUDENT_LEAVE_REQUEST: '<p>@@@@@ asks for leave.</p>',
@@ -65,12 +66,32 @@ export const classes: Routes = {
   'api/common/getAllDepartmentWithinInstitute/': ({ tail, world }) => ok(where(world.streams, { institute_id: tail })),
   'api/common/getTeachingDepartmentWithinInstitute/': ({ tail, world }) =>
     ok(where(world.streams, { institute_id: tail })),
+  'api/department/getStreamAndDepartmentsWithinInstitute/': ({ tail, world }) =>
+    ok(where(world.streams, { institute_id: tail })),
+  'api/department/getStreamAndDepartmentsWithinInstituteType': ({ fields: { institute_id }, world }) =>
+    ok(where(world.streams, { institute_id })),
+  'api/class/getClassWithinStreamOrDepartment': ({ fields: { stream_id }, world }) =>
+    ok(where(world.classes, { stream_id })),
   'api/shiftmaster/fatchShiftMaster/': ({ tail, world }) => list(where(world.shifts, { institute_id: tail })),
   'api/common/getClassNameUsingStreamIdAndShiftId': ({ fields: { stream_id, shift_id }, world }) =>
     list(where(world.classes, { stream_id, shift_id })),
   'api/common/getSemesterData': ({ fields: { class_id }, world }) => ok(where(world.semesters, { class_id })),
   'api/common/fetchSectionwithinSemester': ({ fields: { class_id, semester_id }, world }) =>
     ok(where(world.sections, { class_id, semester_id })),
+  // The same where "all" is a choice too: then a section says which class is its own.
+  'api/common/getAllClassNameUsingStreamIdAndShiftIdData': ({ fields: { stream_id, shift_id, institute_id }, world }) =>
+    ok(where(world.classes, { stream_id, shift_id, institute_id })),
+  'api/common/getAllSemesterData': ({ fields: { class_id, institute_id }, world }) =>
+    ok(where(world.semesters, { class_id }).filter((one) => same(classOf(one, world).institute_id, institute_id))),
+  'api/common/fetchAllSectionwithinSemester': ({ fields: { class_id, semester_id, institute_id }, world }) =>
+    ok(
+      where(world.sections, { class_id, semester_id })
+        .map((section) => ({ ...section, ClassRel: classOf(section, world) }))
+        .filter(({ ClassRel }) => same(ClassRel.institute_id, institute_id)),
+    ),
+  'api/common/fetchAllBatchwithinClass': ({ fields: { class_id }, world }) => ok(where(world.sections, { class_id })),
+  'api/task/getSectionFromClassidForTaskapi': ({ fields: { class_id }, world }) =>
+    ok(where(world.sections, { class_id }).map((section) => ({ section_id: section.id, SectionRef: section }))),
   'api/common/getBatchWithinClass': ({ fields: { class_id }, world }) => list(where(world.sections, { class_id })),
   // One row for each subject of a section, so the same section comes several times.
   'api/common/getSectionwithinClass': ({ fields: { class_id }, world }) =>

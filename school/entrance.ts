@@ -41,9 +41,10 @@ export function loginReply(user: User, world: World, origin: string) {
       },
       StudentsRef: student ? { ...student, is_mobile_app: 1 } : {},
       EmployeesRef: { designation_id: 1, shift_id: institute.id * 10 + 1 },
-      EmployeesAdditionalDepartmentsRef: employee
-        ? [{ academic_year_id: yearOf(institute.id), department_id: institute.id * 10 + 2 }]
-        : [],
+      EmployeesAdditionalDepartmentsRef: (employee?.other_departments ?? []).map((department_id) => ({
+        academic_year_id: yearOf(institute.id),
+        department_id,
+      })),
     },
     { accessToken: user.accessToken, access: user.access },
   );

@@ -5,7 +5,7 @@ import { byId, type World } from './world';
 
 const same = (one: unknown, other: unknown) => String(one) === String(other);
 
-const CATEGORIES = [
+export const CATEGORIES = [
   { id: 1, leave_category_name: 'Casual Leave' },
   { id: 2, leave_category_name: 'Sick Leave' },
   { id: 3, leave_category_name: 'Maternity or Paternity Leave' },

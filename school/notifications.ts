@@ -36,6 +36,21 @@ const welcome = ({ users, newId }: World): Notification[] =>
 /** What people have been told so far. */
 export const notificationsIn = (world: World): Notification[] => (world.items.notifications ??= welcome(world));
 
+/** Tells people of something posted. */
+export function tell(world: World, people: { user_id: number }[], kind: string, id: number, title: string, text = '') {
+  for (const { user_id } of people)
+    notificationsIn(world).push({
+      id: world.newId(),
+      user_id,
+      type: kind,
+      notification_title: title,
+      notification_description: text || null,
+      created_at: new Date().toISOString(),
+      read_status: 0,
+      item: { kind, id },
+    });
+}
+
 export const notifications: Routes = {
   /** Grouped by type; somebody without notifications gets one group without fields. */
   'api/notifications/list': ({ fields, world }) => {

@@ -1,6 +1,6 @@
-import { notificationsIn } from './notifications';
+import { notificationsIn, tell } from './notifications';
 import { type Ask, ok, page, type Route } from './reply';
-import { byId, type World } from './world';
+import { byId } from './world';
 
 /** Something to read for a newcomer: where it is posted, its title and its text. */
 export type Sample = readonly [path: string, title: string, text: string];
@@ -24,20 +24,6 @@ export function keepFile({ world }: Ask, folder: string, file: Ask['files'][numb
   const name = `${world.newId()}-${file.name}`;
   world.files.set(`assets/uploads/${folder}/${name}`, file);
   return name;
-}
-
-function notify(world: World, kind: Kind, item: any, text: string) {
-  for (const student of world.students.filter((one) => same(one.section_id, item.section_id)))
-    notificationsIn(world).push({
-      id: world.newId(),
-      user_id: student.user_id,
-      type: kind.name,
-      notification_title: item.title,
-      notification_description: text || null,
-      created_at: item.created_at,
-      read_status: 0,
-      item: { kind: kind.name, id: item.id },
-    });
 }
 
 /** Takes in a new item and tells the students of its section. */
@@ -80,7 +66,8 @@ export const add =
     };
     world.items[kind.name] = [item, ...(world.items[kind.name] ?? [])];
     const text = Object.entries(fields).find(([field]) => field.startsWith('Notification'))?.[1];
-    notify(world, kind, item, text);
+    const readers = world.students.filter((one) => same(one.section_id, fields.section_id));
+    tell(world, readers, kind.name, item.id, item.title, text);
     return ok(item);
   };
 

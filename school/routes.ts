@@ -1,16 +1,22 @@
+import { arrivals } from './arrivals';
 import { assignments } from './assignments';
 import { attendance } from './attendance';
+import { circulars } from './circulars';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
+import { gallery } from './gallery';
 import { homework } from './homework';
 import { leave } from './leave';
 import { lessons } from './lessons';
+import { news } from './news';
 import { notifications } from './notifications';
 import { people } from './people';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
+import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
+import { timetables } from './timetable';
 
 /** Everything that the school answers, a file for each module. */
 export const routes: Routes = {
@@ -22,8 +28,14 @@ export const routes: Routes = {
   ...homework,
   ...assignments,
   ...lessons,
+  ...circulars,
+  ...news,
+  ...gallery,
   ...attendance,
   ...studentRemarks,
+  ...staffAttendance,
+  ...arrivals,
   ...tasks,
   ...leave,
+  ...timetables,
 };

@@ -69,6 +69,8 @@ export interface Employee {
   middle_name: string | null;
   last_name: string;
   department_id: number;
+  /** Where the employee works besides. */
+  other_departments: number[];
   institute_id: number;
   employee_image: string;
 }
@@ -166,7 +168,15 @@ export function makeWorld() {
     users.push(one);
     return one;
   };
-  const staff = (role: string, username: string, institute_id: number, first: string, last: string) => {
+  const staff = (
+    role: string,
+    username: string,
+    institute_id: number,
+    first: string,
+    last: string,
+    departments = [1, 2],
+  ) => {
+    const [department_id, ...other_departments] = departments.map((n) => institute_id * 10 + n);
     const one = user(role, username, institute_id, first, last);
     one.employee_id = 500 + employees.length;
     employees.push({
@@ -175,7 +185,8 @@ export function makeWorld() {
       first_name: first,
       middle_name: null,
       last_name: last,
-      department_id: institute_id * 10 + 1,
+      department_id: department_id!,
+      other_departments,
       institute_id,
       employee_image: `${first}.png`,
     });
@@ -187,7 +198,7 @@ export function makeWorld() {
     staff('SCH_PRINCIPAL', `principal${at}`, id, 'Ruth', 'Adeyemi');
     staff('SCH_ADMIN', `admin${at}`, id, 'Samuel', 'Ortiz');
     staff('SECURITY_OFFICER', `security${at}`, id, 'Viktor', 'Dahl');
-    staff('SCH_TEACHER', `teacher2${at}`, id, 'David', 'Kimura');
+    staff('SCH_TEACHER', `teacher2${at}`, id, 'David', 'Kimura', [1]);
     const parent = user('SCH_PARENT', `parent${at}`, id, 'Clara', 'Halden');
     const [first, second, ...others] = classes.filter((one) => one.institute_id === id);
     // Thirty in the first section, a dozen in the first one of every other class.

@@ -78,7 +78,7 @@ const TILES = {
   inventory: ['amber', 'archive'],
 };
 
-/** Plain pictograms: width in pixels, colour, name. The white ones stand on the theme colour. */
+/** Plain pictograms: width in pixels, colour, name. The white ones stand on the theme colour, the navy one on yellow. */
 const PICTOGRAMS = {
   user: [75, 'white', 'account-outline'],
   lock: [75, 'white', 'lock-outline'],
@@ -88,6 +88,7 @@ const PICTOGRAMS = {
   'menu-feed-back-icon': [75, 'white', 'comment-edit-outline'],
   'menu-seating-icon': [75, 'white', 'cog-outline'],
   'menu-more-icon': [75, 'white', 'view-grid-plus-outline'],
+  news: [75, NAVY, 'newspaper-variant-outline'],
   error: [240, GREY, 'alert-circle-outline'],
 };
 

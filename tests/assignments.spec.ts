@@ -14,7 +14,7 @@ function set({ world }: School, attachments = ['birds.PDF', 'lake.png']) {
   const assignment = {
     id: world.newId(),
     title: 'Birds of the lake',
-    description: 'Count them.\nOne < two',
+    description: `Count them.\nOne < two\nhttps://maps.example/${'shore'.repeat(20)}`,
     created_at: '2026-03-04T08:00:00.000Z',
     submission_date: '2026-03-11',
     attachments,
@@ -45,7 +45,10 @@ test('a student hands in, the teacher gives marks, the student sees them', async
   const { id } = set(school);
   await open(client, 'student');
   await client.read('No Record Found');
-  await expect(page.getByText('Count them.\nOne < two')).toBeVisible();
+  const description = page.getByText('Count them.\nOne < two');
+  await expect(description).toBeVisible();
+  const { x, width } = (await description.boundingBox())!;
+  expect(x + width, 'a long address breaks at the edge').toBeLessThan(390);
   await client.press('SUBMIT');
   await client.read('Please Select Any Attachments...');
   await client.attach('Document', [pdf('notes.pdf')]);

@@ -72,13 +72,15 @@ test('a student pages through the year; its holidays and counts go along', async
   await expect(page.getByText('New Year')).toBeVisible();
   await expect(page.getByText('Total Working Days: 25')).toBeVisible();
 
-  // Two on one date.
+  // A failure is no empty month. Then two on one date, beside a month that is none.
   const holidays = [holiday('2026-12-25'), holiday('2026-12-25')];
-  school.next('api/studentattendance/fetchStudentAttendance_mobile', {
-    reply: { data: [{ monthname: 'December', holidays }] },
-  });
+  const path = 'api/studentattendance/fetchStudentAttendance_mobile';
+  school.next(path, { status: 500 });
+  school.next(path, { reply: { data: [null, { monthname: 'December', holidays }] } });
   await client.press('Back');
   await client.press('Attendance');
+  await expect(page.getByText('Error Occured')).toBeVisible();
+  await client.press('Retry');
   await expect(page.getByText('Day off')).toHaveCount(2);
   await client.press('Next month');
   await expect(page.getByText('Day off')).toHaveCount(0);

@@ -73,7 +73,9 @@ export class Client {
   async choose(choices: Record<string, string>) {
     for (const [picker, row] of Object.entries(choices)) {
       await this.page.getByRole('combobox', { name: picker }).click();
-      await this.page.getByRole('option', { name: row, exact: true }).click();
+      // The list before it may still be going, with a row of the same name.
+      const list = this.page.getByRole('listbox', { name: picker });
+      await list.getByRole('option', { name: row, exact: true }).click();
     }
   }
 
@@ -86,17 +88,25 @@ export class Client {
 
   press = (button: string | RegExp) => this.page.getByRole('button', { name: button, exact: true }).last().click();
 
-  /** Draws a finger sideways across the middle of the page. */
-  async swipe(...xs: number[]) {
+  /** Draws a finger from one point to the next. */
+  private async draw([from, ...to]: { x: number; y: number }[]) {
     const touch = await this.page.context().newCDPSession(this.page);
     const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
       touch.send('Input.dispatchTouchEvent', { type, touchPoints });
-    await send('touchStart', { x: xs[0]!, y: 500 });
-    for (const x of xs) {
-      await send('touchMove', { x, y: 503 });
+    await send('touchStart', from!);
+    for (const point of to) {
+      await send('touchMove', point);
       await this.page.waitForTimeout(16); // the speed counts too
     }
     await send('touchEnd');
+  }
+
+  /** Pulls down a list that stands at its top. */
+  pull = () => this.draw([300, 320, 360, 400, 440, 480].map((y) => ({ x: 200, y })));
+
+  /** Draws a finger sideways across the middle of the page. */
+  async swipe(...xs: number[]) {
+    await this.draw([{ x: xs[0]!, y: 500 }, ...xs.map((x) => ({ x, y: 503 }))]);
     // What it set off comes to its end.
     await this.page.waitForTimeout(100);
     await this.wait(1000);

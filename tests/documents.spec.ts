@@ -160,6 +160,34 @@ test('a document is shown, and saved under a name of its own; a failure says so'
   await expect(client.alert('something wrong')).toBeVisible();
 });
 
+test('a document is read by keyboard, and saved without a logo that does not come', async ({ client, page }) => {
+  await client.signIn('teacher');
+  await watchPrinter(page);
+  await page.route('**/slow.png', () => {}); // no answer, ever
+  await client.openScene('viewpdf', { ...slip, NameofSchool: null, schoolimage: '/resize/slow.png' });
+  const paper = page.frameLocator('[title="Pay Slip"]');
+  // Where the server leaves out whose payslip it is, the login knows the school.
+  await expect(paper.getByText('Veltmoor International School')).toBeVisible();
+  await page.getByLabel('Save document').focus();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('End');
+  await expect(paper.getByText('Net salary')).toBeInViewport();
+
+  await client.press('Save document');
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await client.wait(5000);
+  await expect(page.locator('body')).toHaveAttribute('data-printed', /^PAYSLIP/);
+});
+
+test('a challan of twelve fees is one sheet of paper', async ({ client, context, page }) => {
+  await client.signIn('parent');
+  await client.openScene('viewpdf', { ...fee, FeeDetails: Array(12).fill(fee.FeeDetails![0]) });
+  const sheet = await context.newPage();
+  await sheet.setContent((await page.getByTitle('Fee Summary').getAttribute('srcdoc'))!);
+  const pdf = await sheet.pdf({ format: 'A4' });
+  expect(pdf.toString('latin1').match(/\/Type \/Page\b/g)).toHaveLength(1);
+});
+
 test('the print screen prints its file, and stays until it is left', async ({ client, page }) => {
   await client.signIn('teacher');
   await watchPrinter(page);

@@ -44,6 +44,28 @@ test.describe('what comes late', () => {
     });
   }
 
+  test('a permission that couldn’t be asked is told to those who still wait for it', async ({
+    client,
+    page,
+    school,
+  }) => {
+    const permissions = 'api/users/getOneAssignPermissionsOfSpecificModule';
+    for (const [role, tile] of [
+      ['student', 'Homework'],
+      ['admin', 'Student Attendance'],
+    ] as const) {
+      await client.signIn(role);
+      school.next(permissions, { wait: 1000, status: 500 });
+      const late = page.waitForResponse((response) => response.url().endsWith(permissions));
+      await client.press(tile);
+      await client.press('Back');
+      await late;
+      await expect(page.getByLabel('Menu')).toBeVisible();
+      await page.waitForTimeout(200);
+      await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    }
+  });
+
   test('nothing of an earlier login reaches the next one', async ({ client, page, school }) => {
     const expired = { reply: { success: 0, type: 'session_expire' }, wait: 2500 };
     school.next('api/schooladmindashboard/getSemesterDetailWithinInstitute', expired);

@@ -54,16 +54,6 @@ async function scroll({ page }: Client, by: number) {
   await page.mouse.wheel(0, by);
 }
 
-/** Draws a finger down from the top of a list. */
-async function pull({ page }: Client) {
-  const touch = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    touch.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await send('touchStart', { x: 200, y: 300 });
-  for (const y of [320, 360, 400, 440, 480]) await send('touchMove', { x: 200, y });
-  await send('touchEnd');
-}
-
 test('pages follow until a tall window is full, and no further; one that failed is asked again', async ({
   client,
   page,
@@ -137,7 +127,7 @@ test('the rows of one question never pass for those of another, nor does a failu
 
   // What is only asked anew stays, and its failure is said beside it.
   school.next(OF_STUDENT, { status: 500 });
-  await pull(client);
+  await client.pull();
   await expect(page.getByText('Error Occured')).toBeVisible();
   await expect(item(client, 'Science 1')).toBeVisible();
   await scroll(client, 9000);

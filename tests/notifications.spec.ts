@@ -21,17 +21,16 @@ test('what the school has told is grouped, opened, and read from then on', async
   await expect(page.getByRole('button', { name: 'Notifications, 1' })).toBeVisible();
 });
 
-test('nobody is left alone with an empty or a failed list', async ({ client, page, school }) => {
-  school.world.items.notifications = [];
+test('nobody is left alone with a failed or an empty list', async ({ client, page, school }) => {
   await client.signIn('security');
+  await expect(page.getByRole('button', { name: 'Notifications, 2' })).toBeVisible();
+  school.next('api/notifications/list', { status: 500 });
   await client.press(/^Notifications/);
-  await expect(page.getByText('No Record Found')).toBeVisible();
+  await expect(page.getByText('Error Occured')).toBeVisible();
+  await client.press('Retry');
+  await expect(page.getByRole('button', { name: 'CIRCULAR (1)' })).toBeVisible();
   await client.press('Back');
   school.next('api/notifications/list', { reply: { success: 1, data: {} }, always: true });
-  await client.press(/^Notifications/);
-  await expect(page.getByText('No Record Found')).toBeVisible();
-  await client.press('Back');
-  school.next('api/notifications/list', { status: 500, always: true });
   await client.press(/^Notifications/);
   await expect(page.getByText('No Record Found')).toBeVisible();
 });

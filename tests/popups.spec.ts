@@ -27,6 +27,30 @@ test('Back belongs to what is open, and only then to the form', async ({ client,
   await expect(page.getByLabel('Menu')).toBeVisible();
 });
 
+test.describe('held sideways', () => {
+  test.use({ viewport: { width: 568, height: 320 } });
+  test('an open filter leaves its bar in sight, and Back closes it before it leaves the list', async ({
+    client,
+    page,
+  }) => {
+    await client.signIn('teacher');
+    await client.press('Homework');
+    await page.getByRole('tab', { name: 'VIEW' }).click();
+    const filter = page.getByRole('button', { name: 'FILTER' });
+    await filter.click();
+    await expect(filter).toHaveAttribute('aria-expanded', 'true');
+    await expect(filter).toBeInViewport({ ratio: 1 });
+    await expect.poll(async () => (await filter.boundingBox())!.y).toBeGreaterThanOrEqual(104); // below the tabs
+    // Under another tab it isn't what one sees.
+    await page.goBack();
+    await expect(filter).toHaveAttribute('aria-expanded', 'false');
+    await filter.click();
+    await page.getByRole('tab', { name: 'UPLOAD' }).click();
+    await page.goBack();
+    await expect(page.getByLabel('Menu')).toBeVisible();
+  });
+});
+
 test('in a tab that began with the client, Back on the dashboard leaves the button as it was', async ({
   client,
   page,

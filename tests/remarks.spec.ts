@@ -43,6 +43,26 @@ test('a parent reads the remark that a teacher has recorded', async ({ client, p
   await expect(page.getByText('Talks & laughs')).toBeVisible();
 });
 
+test('choices that can’t be made sense of are asked for again, and one that is none costs no other', async ({
+  client,
+  page,
+  school,
+}) => {
+  const classes = 'api/common/getClassNameUsingStreamIdAndShiftId';
+  school.next(classes, { reply: { success: 1, data: { rows: 0 } } });
+  school.next(classes, { reply: { success: 1, data: [null, { class_id: 7 }] } });
+  await client.signIn('teacher');
+  await client.press('Menu');
+  await client.press('View More');
+  await client.press('Student Remark');
+  await client.read('Error Occured');
+  const field = page.getByRole('combobox', { name: 'Select Class' });
+  await field.click();
+  await expect(field).toBeEnabled();
+  await field.click();
+  await expect(page.getByRole('option')).toHaveText(['Select Class', '-']);
+});
+
 test('the remarks end with their last page, also when the server writes its number as text', async ({
   client,
   page,

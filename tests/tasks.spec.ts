@@ -1,3 +1,4 @@
+import { ta } from '../src/i18n/tables/ta';
 import { type Client, expect, test } from './client';
 
 const add = 'api/task/add';
@@ -135,6 +136,8 @@ const GIVEN = [
     people: ['David Kimura', 'Anna Berg'],
     path: upload,
     sent: { user_type: 'Employee', department_id: '11', employee_id: '[504,500]' },
+    order: `uploaded_by institute_id task_name user_type department_id employee_id priority_id task_date notification
+      status_id academic_year_id task_no task_description`,
   },
   {
     username: 'teacher',
@@ -149,10 +152,12 @@ const GIVEN = [
       student_id: JSON.stringify(Array.from({ length: 30 }, (_, at) => 3000 + at)),
       employee_id: '500',
     },
+    order: `uploaded_by institute_id task_name user_type shift_id class_id section_id student_id employee_id priority_id
+      task_date status_id notification task_description academic_year_id task_no`,
   },
 ];
 
-for (const { username, choices, people, path, sent } of GIVEN)
+for (const { username, choices, people, path, sent, order } of GIVEN)
   test(`${username} gives a task: ${sent.user_type}`, async ({ client, page, school }) => {
     await client.signIn(username);
     await page.clock.setFixedTime('2030-12-01T12:00:00Z');
@@ -175,7 +180,9 @@ for (const { username, choices, people, path, sent } of GIVEN)
     };
     const text = (fields: object) =>
       Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, `${value}`]));
-    expect(school.asked(path)[0]!.fields).toEqual({
+    const { fields } = school.asked(path)[0]!;
+    if (order) expect(Object.keys(fields)).toEqual(order.split(/\s+/));
+    expect(fields).toEqual({
       ...(path === upload ? text(both) : both),
       ...sent,
       notification: `<p>${giver.firstname} ${giver.lastname} has given you the task "Lab @@@ report" on 01-12-2030, to be done by 2031-03-05.</p>`,
@@ -215,7 +222,10 @@ test('a form says what is missing, and keeps everything until the task is taken'
   await page.getByLabel('Task Name').fill('Lab');
   await submit.click();
   await client.read('Select Employees');
-  await write(client, {}, ['Anna Berg']);
+  await client.choose({ 'Select User Type': 'Select User Type' });
+  await submit.click();
+  await client.read('Select User Type');
+  await write(client, staff, ['Anna Berg']);
   // Others get the same task; all else stays.
   await tick(client, wholeYear, ['Mira Halden']);
 
@@ -245,8 +255,10 @@ test('who gave a task sees how far each one is; its assignees see only their own
   // The choices come when they come.
   school.next('api/task/AllStatus', { wait: 500 });
   await openTasks(client);
-  school.next(toStudents, { refuse: 'The task is over' });
-  await move(client, 'Water the plants', 'Closed');
+  school.next(toStudents, { refuse: 'The task is over', wait: 500 });
+  await move(client, 'Water the plants', 'In Progress');
+  // Nobody chooses again in vain while the first choice is on its way.
+  await expect(statusOf(client, 'Water the plants')).toBeDisabled();
   await client.read('The task is over');
   await expect(statusOf(client, 'Water the plants')).toHaveText('Open');
   await move(client, 'Water the plants', 'Closed');
@@ -263,7 +275,11 @@ test('who gave a task sees how far each one is; its assignees see only their own
   await expect(page.getByText(/^(Open|Closed)$/)).toHaveText(['Closed', 'Open', 'Open']);
 });
 
-test('a teacher reads the newest task first, whichever page brings it', async ({ client, page, school }) => {
+test('a teacher reads the newest task first, whichever page brings it, and odd ones last', async ({
+  client,
+  page,
+  school,
+}) => {
   for (const days of [
     [2, 3],
     [4, 1],
@@ -271,11 +287,31 @@ test('a teacher reads the newest task first, whichever page brings it', async ({
     school.next(ofTeacher, {
       reply: {
         success: 1,
-        data: days.map((day) => ({ upload_date: `2026-03-0${day}`, data123: [{ task_name: `Task of day ${day}` }] })),
+        data: [
+          null,
+          { data123: [{ task_name: 'Task of day ?' }] },
+          ...days.map((day) => ({ upload_date: `2026-03-0${day}`, data123: [{ task_name: `Task of day ${day}` }] })),
+        ],
         pagination: { pageCount: 2 },
       },
     });
   await client.signIn('teacher');
   await openTasks(client, 'View');
-  await expect(page.getByText(/^Task of day/)).toHaveText([4, 3, 2, 1].map((day) => `Task of day ${day}`));
+  await expect(page.getByText(/^Task of day/)).toHaveText([4, 3, 2, 1, '?', '?'].map((day) => `Task of day ${day}`));
+});
+
+test.describe('where words are long', () => {
+  test.use({ locale: 'ta-IN', viewport: { width: 320, height: 640 } });
+
+  test('the people are ticked all the same', async ({ client, page }) => {
+    await client.signIn('principal');
+    await client.press(ta.TaskHeader);
+    await client.choose({
+      [ta.SELECT_USER_TYPE]: ta.LISTITEM_EMPLOYEE_TEXT,
+      [ta.PICKER_SELECT_STREAM]: 'Middle School',
+    });
+    await page.getByRole('combobox', { name: ta.SELECT_EMPLOYEE_TEXT }).click();
+    for (const name of [ta.SELECT_ALL_TEXT, ta.DONE_BUTTON_TEXT])
+      await expect(page.getByText(name, { exact: true })).toBeInViewport({ ratio: 1 });
+  });
 });

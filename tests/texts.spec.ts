@@ -1,5 +1,8 @@
 import { postSamples } from '../school/samples';
 import { codesFor, makeTexts } from '../src/i18n/lookup';
+import { ar } from '../src/i18n/tables/ar';
+import { be } from '../src/i18n/tables/be';
+import { hi } from '../src/i18n/tables/hi';
 import { expect, test } from './client';
 
 test('texts come from the closest language that has them, then in English, and a missing one shows its key', async () => {
@@ -47,21 +50,59 @@ test.describe('in a language that is written from right to left', () => {
 
   test('texts keep their side, and values their full stop', async ({ client, page, school }) => {
     postSamples(school.world, school.url);
+    for (const item of school.world.items.Homework!) item.title += '.';
+    const value = 'Reading diary.';
     await client.signIn('student');
     await page.getByText('الواجب المنزلي', { exact: true }).click();
-    await page.getByText('Reading diary').click();
+    await page.getByText(value).click();
     /** Where a text, or what follows its first letters, begins. */
     const left = (text: string, from = 0) =>
-      page.getByText(text, { exact: true }).evaluate((element, start) => {
+      page
+        .getByText(text, { exact: true })
+        .last()
+        .evaluate((element, start) => {
+          const range = document.createRange();
+          range.selectNodeContents(element);
+          range.setStart(element.firstChild!, start);
+          return range.getBoundingClientRect().left;
+        }, from);
+    await expect(page.getByText('الوصف')).toBeVisible();
+    expect(await left('العنوان')).toBeLessThan(20);
+    expect(await left(value)).toBeGreaterThan(await left('العنوان'));
+    expect(await left(value, value.length - 1)).toBeGreaterThan(await left(value));
+  });
+});
+
+for (const [locale, texts] of Object.entries({ ar, be }))
+  test.describe(`a student's month in a browser that speaks "${locale}"`, () => {
+    test.use({ locale });
+
+    test('has its labels beside their numbers, and its dates in that language', async ({ client, page }) => {
+      await client.signIn('student');
+      await client.press(texts.AttendenceHeader);
+      const label = page.getByText(texts.ABSENT_TEXT, { exact: true });
+      const [number, words] = await label.evaluate((element) => {
         const range = document.createRange();
         range.selectNodeContents(element);
-        range.setStart(element.firstChild!, start);
-        return range.getBoundingClientRect().left;
-      }, from);
-    const value = 'Half a page on the chapter that you liked best.';
-    await expect(page.getByText(value)).toBeVisible();
-    expect(await left('الوصف')).toBeLessThan(20);
-    expect(await left(value)).toBeGreaterThan(await left('الوصف'));
-    expect(await left(value, value.length - 1)).toBeGreaterThan(await left(value));
+        const badge = element.parentElement!.previousElementSibling!;
+        return [badge.getBoundingClientRect().right, range.getBoundingClientRect().left];
+      });
+      expect(words! - number!).toBeLessThan(15);
+      await expect(page.getByRole('heading', { name: /\d{4}/ })).not.toContainText(/[a-z]/i);
+      await expect(page.getByRole('img', { name: /(^|\D)25(\D|$)/ })).toHaveAccessibleName(/^[^a-z]+$/i);
+      await expect(page.getByText('Sun', { exact: true })).toHaveCount(0);
+    });
+  });
+
+test.describe('in a language whose letters carry marks', () => {
+  test.use({ locale: 'hi' });
+
+  test('a text that is cut off after some lines has room for them', async ({ client, page }) => {
+    await client.signIn('teacher');
+    const title = page.getByText(hi.HomeworkHeader, { exact: true });
+    const lines = await title.evaluate(
+      (element) => element.clientHeight / parseFloat(getComputedStyle(element).fontSize),
+    );
+    expect(lines).toBeGreaterThan(1.5);
   });
 });

@@ -8,6 +8,10 @@ import {
   AssignmentStudentListScreen,
 } from './assignments/AssignmentLists';
 import type { AssignmentDetailParams } from './assignments/assignments';
+import { CircularPlainListScreen } from './circulars/CircularStaffLists';
+import { CircularStaffTabsScreen } from './circulars/CircularStaffTabsScreen';
+import { CircularStudentListScreen } from './circulars/CircularStudentListScreen';
+import { CircularPrincipalUploadScreen } from './circulars/CircularUploadScreens';
 import { ClassworkStudentListScreen, HomeworkStudentListScreen } from './homework/StudentWorkList';
 import WorkAdminTabsScreen from './homework/WorkAdminTabsScreen';
 import WorkPrincipalTabsScreen from './homework/WorkPrincipalTabsScreen';
@@ -21,6 +25,8 @@ import {
   LessonPlanPrincipalListScreen,
   LessonPlanStudentListScreen,
 } from './lessons/LessonLists';
+import { NewsStaffListScreen, NewsStudentListScreen } from './news/NewsLists';
+import { NewsPublishScreen } from './news/NewsPublishScreen';
 import { StudyMaterialAdminUploadScreen, StudyMaterialTeacherTabsScreen } from './notes/NoteForms';
 import {
   StudyMaterialAdminListScreen,
@@ -36,6 +42,10 @@ import {
 import { TaskPlainUploadScreen } from './tasks/TaskForm';
 import { TaskStudentListScreen } from './tasks/TaskList';
 import TaskStaffTabsScreen from './tasks/TaskStaffTabsScreen';
+import { TimetableDayScreen, TimetableViewScreen } from './timetables/TimetableDays';
+import { TimetableIndexScreen, TimetableListScreen } from './timetables/TimetableLists';
+import { TimetableMenuScreen, TimetableStudentMenuScreen } from './timetables/TimetableMenus';
+import type { ChosenTimetable, TimetableBag } from './timetables/timetables';
 
 declare module '@/core/scenes' {
   interface SceneParams {
@@ -45,6 +55,15 @@ declare module '@/core/scenes' {
     admAssignmentUpload: SceneParams['admAssignments'];
     assignmentDetails: AssignmentDetailParams;
     taskPlainUpload: SceneParams['task'];
+    circularList: SceneParams['circuler'];
+    circularPrincipal: SceneParams['circuler'];
+    newsPublish: SceneParams['newsteacher'];
+    timeTablesList: TimetableBag;
+    timeTableView: ChosenTimetable;
+    timetables: TimetableBag;
+    timetable: ChosenTimetable;
+    timetableStudentMenu: TimetableBag;
+    examtable: TimetableBag;
     academyDetails: AcademicDetailParams;
     academyAttachments: AcademicDetailParams;
   }
@@ -86,6 +105,23 @@ export const academicScenes: SceneTable = {
   task: { screen: TaskStaffTabsScreen },
   taskstd: { screen: TaskStudentListScreen },
   taskPlainUpload: { screen: TaskPlainUploadScreen },
+
+  circuler: { screen: CircularStaffTabsScreen },
+  circulerstd: { screen: CircularStudentListScreen },
+  circularList: { screen: CircularPlainListScreen },
+  circularPrincipal: { title: 'CircularHeader', screen: CircularPrincipalUploadScreen },
+
+  newsteacher: { screen: NewsStaffListScreen },
+  newsstudent: { screen: NewsStudentListScreen },
+  newsPublish: { screen: NewsPublishScreen },
+  timeTableManagement: { screen: TimetableMenuScreen },
+  timeTablesList: { screen: TimetableListScreen },
+  timeTableView: { screen: TimetableViewScreen },
+  // Earlier screens, to which no door leads.
+  timetables: { screen: TimetableIndexScreen },
+  timetable: { screen: TimetableDayScreen },
+  timetableStudentMenu: { screen: TimetableStudentMenuScreen },
+  examtable: {},
 
   academyAttachments: { screen: AcademicAttachmentDetailScreen },
   academyDetails: { screen: AcademicItemDetailScreen, ownHeader: true },

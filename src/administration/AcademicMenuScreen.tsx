@@ -16,12 +16,12 @@ interface Props extends Omit<AcademicBag, 'role' | 'InstituteID' | 'instituteID'
 export default function AcademicMenuScreen({ role, ...menu }: Props) {
   if (role !== 'SCH_PRINCIPAL' && role !== 'SCH_ADMIN') return <MessageView Message={t('NO_DATA')} />;
 
-  const open = ({ name, [role]: door }: AcademicTile) => {
-    const [scene, ...more] = door!;
+  const open = (tile: AcademicTile) => {
+    const [scene, ...more] = tile[role]!;
     const { Institute_ID, userid, academic_year_id, USER_ROLES_ID } = menu;
     const known = { ...menu, instituteID: Institute_ID };
     scenes.open(scene, {
-      title: t(name),
+      title: t(tile.name),
       InstituteID: Institute_ID,
       userid,
       academic_year_id,

@@ -21,12 +21,14 @@ import { SceneBoundary } from './SceneBoundary';
 
 const Stack = createNativeStackNavigator();
 
+const fetchScenes = () => import('./sceneTable');
+
 /** What stands behind the sign-in comes as a second script while the first picture is up. */
 function useSceneTable() {
   const [table, setTable] = useState<SceneTable>({ ...entranceScenes, Dash: { screen: Arriving, ownHeader: true } });
   useEffect(() => {
     const load = (): Promise<void> =>
-      import('./sceneTable').then(
+      fetchScenes().then(
         ({ sceneTable }) => setTable(sceneTable),
         () => void setTimeout(load, 2000),
       );
@@ -39,11 +41,11 @@ function useSceneTable() {
 const Arriving = () => loader(true);
 
 function SceneTitleBar({ options, back, route }: NativeStackHeaderProps) {
-  const { left, right, onBack = sceneOf(route.key).back } = (options as { bar?: SceneBar }).bar ?? {};
+  const { left, right, onBack } = (options as { bar?: SceneBar }).bar ?? {};
   return (
     <TitleBar
       title={options.title ?? ''}
-      left={left ?? (back ? { label: 'Back', icon: 'arrow-left', onPress: onBack } : undefined)}
+      left={left ?? (back && { label: 'Back', icon: 'arrow-left', onPress: onBack ?? sceneOf(route.key).back })}
       right={right}
     />
   );

@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { SceneNotice } from '@/ui/SceneNotice';
+import { RetryNotice } from '@/ui/SceneNotice';
 
 /** An error while a scene is drawn stays in that scene, which can be drawn anew. */
 export class SceneBoundary extends Component<{ children: ReactNode }> {
@@ -8,13 +8,6 @@ export class SceneBoundary extends Component<{ children: ReactNode }> {
 
   render() {
     if (!this.state.failed) return this.props.children;
-    return (
-      <SceneNotice
-        icon="alert-triangle"
-        text="Something went wrong here."
-        button="Try again"
-        onPress={() => this.setState({ failed: false })}
-      />
-    );
+    return <RetryNotice why="Something went wrong here." again={() => this.setState({ failed: false })} />;
   }
 }

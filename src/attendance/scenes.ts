@@ -1,5 +1,9 @@
 import type { FurtherScreen } from '@/core/furtherScreens';
+import { type SceneLaunchParams, sets } from '@/core/launchParams';
 import type { SceneTable } from '@/core/scenes';
+import ArrivalDepartureTabsScreen from './arrivals/ArrivalDepartureTabsScreen';
+import PickupScanScreen from './arrivals/PickupScanScreen';
+import QrScanScreen from './arrivals/QrScanScreen';
 import StudentAttendanceCalendarScreen from './calendar/StudentAttendanceCalendarScreen';
 import {
   LeaveAdminApprovalScreen,
@@ -10,16 +14,27 @@ import type { LeaveBag } from './leave/LeaveTabsScreen';
 import LeaveTabsScreen from './leave/LeaveTabsScreen';
 import type { TeacherBag } from './leave/LeaveTypeMenuScreen';
 import LeaveTypeMenuScreen from './leave/LeaveTypeMenuScreen';
+import AttendancePrincipalListScreen from './records/AttendancePrincipalListScreen';
 import RemarkStudentTabsScreen from './remarks/RemarkStudentTabsScreen';
 import type { RemarkFormBag } from './remarks/RemarkUploadScreen';
 import RemarkUploadScreen from './remarks/RemarkUploadScreen';
 import StudentAttendanceReportTabsScreen from './reports/StudentAttendanceReportTabsScreen';
 import StudentAttendanceAdminTabsScreen from './StudentAttendanceAdminTabsScreen';
 import StudentAttendanceTabsScreen from './StudentAttendanceTabsScreen';
+import EmployeeAttendanceAdminEntryScreen from './staff/EmployeeAttendanceAdminEntryScreen';
+import EmployeeAttendanceReportScreen from './staff/EmployeeAttendanceReportScreen';
+import EmployeeAttendanceTabsScreen from './staff/EmployeeAttendanceTabsScreen';
+
+const ofStaff = [...sets.staff, 'Departments'] as const;
+type StaffBag = Pick<SceneLaunchParams, (typeof ofStaff)[number]>;
 
 declare module '@/core/scenes' {
   interface SceneParams {
     studentRemarkUpload: RemarkFormBag;
+    qrscan: { title: string };
+    arrivalDeparture: StaffBag;
+    employeeAttendanceReport: StaffBag;
+    attendanceRecords: StaffBag & { Type: 'EMPLOYEE' | 'Student' };
     leave: LeaveBag;
     stdtcleave: TeacherBag & { typeofUser: 'student' };
   }
@@ -30,6 +45,13 @@ export const attendanceScenes: SceneTable = {
   admStudentAttendnace: { screen: StudentAttendanceAdminTabsScreen },
   attendencestd: { screen: StudentAttendanceCalendarScreen },
   pri_attendance: { screen: StudentAttendanceReportTabsScreen },
+  empAtt: { screen: EmployeeAttendanceTabsScreen },
+  admEmpAttendance: { screen: EmployeeAttendanceAdminEntryScreen },
+  employeeAttendanceReport: { screen: EmployeeAttendanceReportScreen },
+  attendanceRecords: { screen: AttendancePrincipalListScreen },
+  arrivalDeparture: { screen: ArrivalDepartureTabsScreen },
+  pickeup: { screen: PickupScanScreen },
+  qrscan: { screen: QrScanScreen, ownHeader: true },
   studentRemark: { screen: RemarkStudentTabsScreen },
   studentRemarkUpload: { title: 'Student_REMARK', screen: RemarkUploadScreen },
   leavetype: { screen: LeaveTypeMenuScreen },
@@ -45,5 +67,26 @@ export const attendanceFurther: FurtherScreen[] = [
     opens: 'studentRemarkUpload',
     roles: ['SCH_TEACHER'],
     bag: ['streamid', 'shiftID', 'Institute_ID', 'userID', 'academic_year_id'],
+  },
+  { title: 'ARRIVALDEPART', opens: 'arrivalDeparture', roles: ['SCH_TEACHER', 'SCH_ADMIN'], bag: ofStaff },
+  {
+    title: 'TAB_EMPLOYEEATTENDANCE_TEXT',
+    opens: 'attendanceRecords',
+    roles: ['SCH_PRINCIPAL'],
+    bag: ofStaff,
+    fixed: { Type: 'EMPLOYEE' },
+  },
+  {
+    title: 'TAB_STUDENTATTENDANCE_TEXT',
+    opens: 'attendanceRecords',
+    roles: ['SCH_PRINCIPAL'],
+    bag: ofStaff,
+    fixed: { Type: 'Student' },
+  },
+  {
+    title: 'ATTENDACE_REPORTS',
+    opens: 'employeeAttendanceReport',
+    roles: ['SCH_PRINCIPAL', 'SCH_ADMIN'],
+    bag: ofStaff,
   },
 ];

@@ -6,22 +6,22 @@ export interface Picked {
   gallery: PickedFile[];
   documents: PickedFile[];
 }
-export type Source = keyof Picked;
+export type PickedBy = keyof Picked;
 
 export const NOTHING: Picked = { camera: [], gallery: [], documents: [] };
 
 /** What a pick leaves of earlier ones: all of them, those of the same button, or nothing: then there is one file at most. */
 export type Keeps = 'all' | 'kind' | 'none';
 
-export const withPicked = (old: Picked, source: Source, files: PickedFile[], keeps: Keeps): Picked => ({
+export const withPicked = (old: Picked, source: PickedBy, files: PickedFile[], keeps: Keeps): Picked => ({
   ...(keeps === 'all' ? old : NOTHING),
   [source]: keeps === 'none' ? files.slice(0, 1) : [...old[source], ...files],
 });
 
 /** What most requests call the files, whatever their names on the device. */
-const NAMES: Record<Source, string> = { camera: 'camera.jpg', gallery: 'photo.jpg', documents: 'Document.pdf' };
+const NAMES: Record<PickedBy, string> = { camera: 'camera.jpg', gallery: 'photo.jpg', documents: 'Document.pdf' };
 
-export type Naming = (file: PickedFile, source: Source) => string;
+export type Naming = (file: PickedFile, source: PickedBy) => string;
 export const ownName: Naming = ({ name }) => name;
 
 /** The files in the order in which the server expects them. */

@@ -76,8 +76,10 @@ export const prompted = (lists: ChoiceLists, prompts: { [K in Usual]?: TextKey }
   );
 
 /** Rows that each carry a section, several of them the same one. */
-const distinctSections = (rows: { SectionRef: { id: Id } }[]) =>
-  rows.map((row) => row.SectionRef).filter((section, at, all) => all.findIndex(({ id }) => id === section.id) === at);
+const distinctSections = (rows: { SectionRef?: { id: Id } | null }[]) =>
+  rows
+    .flatMap(({ SectionRef }) => SectionRef ?? [])
+    .filter((section, at, all) => all.findIndex(({ id }) => id === section.id) === at);
 
 interface DepartmentEntry {
   department_id: Id;
@@ -145,6 +147,9 @@ export const pickLists = {
   },
 } satisfies Record<string, Source>;
 
+/** All departments of a principal, also those that belong to no year. */
+export const allOwnStreams: PickList = { ...pickLists.ownStreams, rows: departmentRows };
+
 const ofTeacher = { stream: pickLists.streams, shift: pickLists.shifts, class: pickLists.classes };
 
 /** The chains of the three kinds of staff that narrow a list: a teacher's own classes, all classes, those of a chosen teacher. */
@@ -204,10 +209,12 @@ function stepsOf(lists: ChoiceLists<string>, place: Place): Choice[] {
   const choices: Choice[] = entries.map(([name, list]) => {
     const described: Described & Partial<Reading> = 'from' in list ? list : { from: list };
     const { from, inSemester = pickLists.semesterSections, ...more } = described;
+    const reading = { ...USUAL[name as Usual], ...more };
     return {
-      ...USUAL[name as Usual],
       ...(name === 'semester' && { shown: hasSemesters }),
-      ...more,
+      ...reading,
+      // A row that lacks its name, as that of a subject which is gone, reads as in a list.
+      label: (row) => String(reading.label(row) ?? '').trim() || '-',
       name,
       load: (chosen) => {
         const source = name === 'section' && hasSemesters(chosen) ? inSemester : from;

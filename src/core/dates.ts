@@ -10,7 +10,7 @@ const CLOCK = { day: '2-digit', month: '2-digit', year: 'numeric', hour: '2-digi
 /** A moment as the clocks of a time zone show it: "04/03/2026 02:05 pm". Without a known zone, the device's counts. */
 export function momentIn(timeZone: string | undefined, time: string): string {
   const moment = new Date(time);
-  if (Number.isNaN(moment.getTime())) return time;
+  if (!time || Number.isNaN(moment.getTime())) return time;
   try {
     // Australians write both the day and the hour in this way.
     const text = new Intl.DateTimeFormat('en-AU', { ...CLOCK, timeZone }).format(moment);

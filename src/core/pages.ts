@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ErrorAlert } from './alerts';
 import { loginExpired } from './expiredLogin';
 import { GetViewcount, type ViewCountRecord } from './requests';
-import { FAILED, type Reply, type Request, send } from './server';
+import { type Answer, FAILED, type Reply, type Request, send } from './server';
 import type { Page } from './usePagedList';
 import { useWhose, type Whose } from './whose';
 
@@ -41,6 +41,19 @@ export async function askPage<Row>(
   });
   const unknown = rows.length ? Number.POSITIVE_INFINITY : 0;
   return { rows, pageCount: uncounted ? unknown : (pagination?.pageCount ?? 1) };
+}
+
+/**
+ * Asks all pages of a list, one after the other, as one answer; `pages` in the body names the page. The first that isn't
+ * accepted is the answer.
+ */
+export async function sendPages(request: Request): Promise<Answer> {
+  const json = request.json as { pages: number };
+  const answer = await send(request);
+  if (answer.outcome !== 'accepted' || !(json.pages < answer.reply.pagination?.pageCount)) return answer;
+  const rest = await sendPages({ ...request, json: { ...json, pages: json.pages + 1 } });
+  if (rest.outcome !== 'accepted') return rest;
+  return { ...rest, reply: { ...rest.reply, data: [...(answer.reply.data ?? []), ...(rest.reply.data ?? [])] } };
 }
 
 export const pagination = (pages: number) => ({ pages, pageSize: 10 });

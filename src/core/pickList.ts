@@ -2,7 +2,7 @@ import { type TextKey, t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { loginExpired } from './expiredLogin';
 import type { Id } from './login';
-import { type Answer, FAILED, type Fields, type Request, send } from './server';
+import { type Answer, FAILED, type Fields, type Request, recordsIn, send } from './server';
 
 /**
  * The ids that a request for a pick list may need: whose screen it is, and what has been chosen so far. A module adds the
@@ -14,6 +14,8 @@ export interface Place {
   user_id?: Id;
   employee_id?: Id;
   stream_id?: Id;
+  /** What a stream is called where employees are concerned. */
+  department_id?: Id;
   shift_id?: Id;
   class_id?: Id;
   semester_id?: Id;
@@ -90,7 +92,7 @@ export async function askPickList(list: PickList, place: Place): Promise<PickedL
     json: fields(json),
   });
   const data = answer.outcome === 'accepted' ? answer.reply.data : undefined;
-  const rows = data ? read(data) : null;
+  const rows = data ? read(Array.isArray(data) ? recordsIn(data) : data) : null;
   const { empty, refused, failed } = tell as Missing;
   const words = rows ? (rows.length ? undefined : empty) : answer.outcome === 'failed' ? failed : refused;
   return { rows, tell: () => say(words, answer) };

@@ -1,4 +1,5 @@
 import { showAlert } from '@/platform/alerts';
+import { loginExpired } from './expiredLogin';
 import type { Id } from './login';
 import { type Answer, FAILED, isOne, type Reply, type Request, send } from './server';
 
@@ -15,15 +16,18 @@ interface Manner {
   /** The text of that alert: the server's words unless given. */
   text?: string;
   data?: (reply: Reply) => unknown;
+  /** Whether anybody still waits for the answer; otherwise nothing is shown. */
+  isWanted?: () => boolean;
 }
 
 /** Sends a request and alerts when it wasn't accepted. The result doesn't wait for the alert to close. */
-async function ask(request: Request, { title = 'Error', text, data = (reply) => reply.data }: Manner = {}) {
+async function ask(request: Request, manner: Manner = {}) {
+  const { title = 'Error', text, data = (reply) => reply.data, isWanted = () => true } = manner;
   const answer = await send(request);
   if (answer.outcome === 'accepted') return { success: true, data: data(answer.reply) } as RequestResultEnvelope;
   const refused = answer.outcome === 'refused';
   const Message = refused ? (text ?? answer.message) : FAILED;
-  showAlert({ title: refused ? title : 'Error', text: Message });
+  if (!loginExpired(answer.reply) && isWanted()) showAlert({ title: refused ? title : 'Error', text: Message });
   return { success: false, Message } as RequestResultEnvelope;
 }
 
@@ -51,10 +55,11 @@ export const fetchModulePermissions = (
   institute_id: Id | undefined,
   keyword: string,
   value: Id | undefined,
+  isWanted?: () => boolean,
 ): Promise<RequestResultEnvelope<string[] | undefined>> =>
   ask(
     { path: PERMISSIONS, json: { field: 'UserRolesId', institute_id, keyword, value } },
-    { data: (reply) => reply.permissionsArray },
+    { data: (reply) => reply.permissionsArray, isWanted },
   );
 
 /** The same question in the form that most screens use: any reply answers it, and nothing is shown when it fails. */

@@ -57,6 +57,9 @@ export const FAILED = 'Error Occured';
 
 export const isOne = (value: unknown) => value === 1 || value === '1' || value === true;
 
+/** The records of a list that the server sent. What isn't one, as null in the place of a row, costs no other. */
+export const recordsIn = (data: unknown): any[] => (Array.isArray(data) ? data.filter(Boolean) : []);
+
 /** The three usual tests of a reply. */
 export const bySuccess = (reply: Reply) => isOne(reply.success);
 export const byStatus = () => true;

@@ -4,7 +4,7 @@ import { CHECK_LOGIN, SET_LOGIN_STATE, SET_LOGOUT } from './AppConstants';
 import { forgetLogin, type LoginData, readLogin } from './login';
 import { scenes } from './scenes';
 import { type Reply, send } from './server';
-import type { Step } from './store';
+import type { StoreStep } from './store';
 
 const ACCEPTED = ['SCH_TEACHER', 'SCH_STUDENT', 'SCH_PRINCIPAL', 'SCH_PARENT', 'SCH_ADMIN', 'SECURITY_OFFICER'];
 
@@ -52,7 +52,7 @@ function admit(reply: Reply): LoginData | string {
 
 /** Signs a user in. Whatever stands in the way is shown; the login slice tells whether it worked. */
 export const fetchLogin =
-  (username: string, password: string): Step<Promise<void>> =>
+  (username: string, password: string): StoreStep<Promise<void>> =>
   async (dispatch) => {
     const answer = await send({
       path: 'api/users/login_mobile',
@@ -68,7 +68,8 @@ export const fetchLogin =
   };
 
 /** Restores the login that the device keeps, if there is one. */
-export const checkLogin = (): Step<Promise<void>> => async (dispatch) => void dispatch(loginCheck(await readLogin()));
+export const checkLogin = (): StoreStep<Promise<void>> => async (dispatch) =>
+  void dispatch(loginCheck(await readLogin()));
 
 export const setLoginState = (payload: LoginData) => ({ type: SET_LOGIN_STATE, payload });
 export const loginCheck = (payload: LoginData | null) => ({ type: CHECK_LOGIN, payload });
@@ -81,7 +82,7 @@ export function setLogout() {
   return { type: SET_LOGOUT };
 }
 
-export const logout = (): Step => (dispatch) => void dispatch(setLogout());
+export const logout = (): StoreStep => (dispatch) => void dispatch(setLogout());
 
 /** Reports a request that got no answer: with the raw text that did arrive, or else with the reason. */
 export function ThrowError(error: { response?: unknown; request?: { response?: string }; message?: string }) {

@@ -73,4 +73,4 @@ const root = (state: State | undefined, action: Action) =>
 export const makeStore = () => configureStore({ reducer: root });
 export const store = makeStore();
 
-export type Step<Result = void> = ThunkAction<Result, State, unknown, UnknownAction>;
+export type StoreStep<Result = void> = ThunkAction<Result, State, unknown, UnknownAction>;

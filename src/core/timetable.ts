@@ -23,6 +23,11 @@ export interface TimetableDayRecord {
 
 const WEEKDAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
 
-/** The slots of a date's weekday; undefined when the timetable doesn't hold that day. */
-export const slotsOn = (days: TimetableDayRecord[], date: dayjs.ConfigType) =>
-  days.findLast(({ day }) => day === WEEKDAYS[dayjs(date).day()])?.time;
+/** A date's weekday, as the days of a timetable are called. */
+export const weekdayOf = (date?: dayjs.ConfigType) => WEEKDAYS[dayjs(date).day()]!;
+
+/** The day of that name; undefined when the timetable doesn't hold it. */
+export const dayCalled = (weekday: string, days: TimetableDayRecord[]) => days.findLast(({ day }) => day === weekday);
+
+/** The slots of a date's weekday. */
+export const slotsOn = (days: TimetableDayRecord[], date: dayjs.ConfigType) => dayCalled(weekdayOf(date), days)?.time;

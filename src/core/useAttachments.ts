@@ -9,7 +9,7 @@ import {
   prepared,
 } from '@/platform/pickers';
 import { ErrorAlert } from './alerts';
-import { fileParts, type Keeps, type Naming, NOTHING, type Source, withPicked } from './attachments';
+import { fileParts, type Keeps, type Naming, NOTHING, type PickedBy, withPicked } from './attachments';
 
 interface Settings extends PhotoSettings {
   keeps?: Keeps;
@@ -19,7 +19,7 @@ interface Settings extends PhotoSettings {
   /** Refuses documents of more than 5 MB. */
   smallDocuments?: boolean;
   /** Called when something has been added. */
-  onAdd?: (source: Source) => void;
+  onAdd?: (source: PickedBy) => void;
 }
 
 /** The files attached to a form: the whole goes to `Attachments`, and `parts()` into the request. */
@@ -27,13 +27,13 @@ export function useAttachments({ keeps = 'all', onAdd, ...settings }: Settings =
   const [picked, setPicked] = useState(NOTHING);
   const [preparing, setPreparing] = useState(0);
 
-  const add = (source: Source, files: PickedFile[]) => {
+  const add = (source: PickedBy, files: PickedFile[]) => {
     if (!files.length) return;
     setPicked((old) => withPicked(old, source, files, keeps));
     onAdd?.(source);
   };
   /** Makes photos ready to send, one after the other: unpacked, each fills tens of megabytes. */
-  const addPhotos = async (source: Source, photos: Photo[]) => {
+  const addPhotos = async (source: PickedBy, photos: Photo[]) => {
     if (!photos.length) return;
     setPreparing((many) => many + 1);
     const ready: PickedFile[] = [];
@@ -48,7 +48,7 @@ export function useAttachments({ keeps = 'all', onAdd, ...settings }: Settings =
     setPreparing((many) => many - 1);
     if (unreadable.length) ErrorAlert(`This picture can't be read: ${unreadable.join(', ')}`);
   };
-  const close = (source: Source) => (_file: PickedFile, index: number) =>
+  const close = (source: PickedBy) => (_file: PickedFile, index: number) =>
     setPicked((old) => ({ ...old, [source]: old[source].filter((_, at) => at !== index) }));
 
   return {

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
+import { showAlert } from '@/platform/alerts';
 import type { Id } from './login';
 import type { PickedList } from './pickList';
+import { FAILED } from './server';
 import { useLatest } from './useLatest';
 
 /** The chosen row of each step, or, where several can be ticked, a list of rows. */
@@ -15,6 +17,16 @@ export interface Step {
   /** The id by which a row is known again when the list is asked anew. */
   id: (row: any) => Id;
 }
+
+/** A list that can't be made sense of counts as one that didn't come. */
+const listOf = async ({ load }: Step, chosen: Chosen): Promise<PickedList> => {
+  try {
+    return await load(chosen);
+  } catch (error) {
+    console.error(error);
+    return { rows: null, tell: () => showAlert({ text: FAILED }) };
+  }
+};
 
 const isMade = (choice: unknown) => (Array.isArray(choice) ? choice.length > 0 : choice !== undefined);
 
@@ -46,7 +58,7 @@ export function useCascade<S extends Step>(steps: S[]) {
     setFailed(null);
     setLoading(next?.name ?? null);
     void latest(
-      async () => next?.load(now),
+      async () => next && listOf(next, now),
       (got) => {
         setLoading(null);
         if (!next) return;
@@ -98,7 +110,7 @@ export function useCascade<S extends Step>(steps: S[]) {
       const before = chosen[name];
       setLoading(name);
       void latest(
-        () => step.load(chosen),
+        () => listOf(step, chosen),
         (got) => {
           const same = before && got.rows?.find((row) => step.id(row) === step.id(before));
           setLoading(null);

@@ -1,24 +1,33 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 
-/** Asks the server so that only the answer to the newest question counts; a closed screen hears none. */
-export function useLatest() {
-  const turn = useRef(0);
-  useEffect(() => {
-    turn.current = 0;
-    return () => {
-      turn.current = Number.NaN;
-    };
-  }, []);
+/** Asks questions so that only the answer to the newest one counts. */
+function newest() {
+  let turn = 0;
+  let open = true;
   const latest = async <T>(ask: () => Promise<T>, then: (answer: T) => void) => {
-    turn.current += 1;
-    const mine = turn.current;
+    turn += 1;
+    const mine = turn;
     const answer = await ask();
-    if (mine === turn.current) then(answer);
+    if (open && mine === turn) then(answer);
   };
   return Object.assign(latest, {
     /** No answer counts any longer until something is asked again. */
     drop: () => {
-      turn.current += 1;
+      turn += 1;
+    },
+    /** Whether anybody hears the answers. */
+    listen: (to: boolean) => {
+      open = to;
     },
   });
+}
+
+/** Asks the server so that only the answer to the newest question counts; a closed screen hears none. */
+export function useLatest() {
+  const [latest] = useState(newest);
+  useEffect(() => {
+    latest.listen(true);
+    return () => latest.listen(false);
+  }, [latest]);
+  return latest;
 }

@@ -24,6 +24,8 @@ interface State<Row, Filter> {
   failed?: { page: number; why: string };
   /** Goes up whenever other rows take the place of all. */
   turn: number;
+  /** The rows that the server is being asked to change: until it answers, they take no other change. */
+  changing: Row[];
 }
 
 interface Opening {
@@ -49,9 +51,9 @@ export function usePagedList<Row, Filter = undefined>(
     pageCount: 0,
     asking: waits ? 0 : 1,
     turn: 0,
+    changing: [],
   });
   const asked = useRef(0); // the page on its way: the end of the list is reported more often than the screen is drawn
-  const changing = useRef(new Set<Row>());
   const latest = useLatest();
 
   const ask = (n: number, by: Filter) => {
@@ -112,11 +114,12 @@ export function usePagedList<Row, Filter = undefined>(
     remove: (row: Row) => replace(row),
     /** Shows a row as changed. Where the server is asked and doesn't accept, the row is again what it was. */
     change: async (row: Row, changed: Row, ask?: () => Promise<unknown>) => {
-      if (changing.current.has(row)) return;
-      changing.current.add(changed);
+      if (list.changing.includes(row)) return;
       replace(row, changed);
-      if (ask && !(await ask())) replace(changed, row);
-      changing.current.delete(changed);
+      if (!ask) return;
+      setList((old) => ({ ...old, changing: [...old.changing, changed] }));
+      if (!(await ask())) replace(changed, row);
+      setList((old) => ({ ...old, changing: old.changing.filter((one) => one !== changed) }));
     },
   };
 }

@@ -17,15 +17,15 @@ interface Manner {
   onFailure?: (error: string) => void;
 }
 
-/** Asks when the screen opens; null stands for a question that failed. */
-function useGranted(ask: () => Promise<string[] | null>) {
+/** Asks when the screen opens; null stands for a question that failed. What is left tells nothing of it. */
+function useGranted(ask: (isOpen: () => boolean) => Promise<string[] | null>) {
   const [granted, setGranted] = useState<string[] | null>();
   const [turn, setTurn] = useState(0);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each opening of the screen, and when the user wants it
   useEffect(() => {
     let open = true;
-    void ask().then((names) => open && setGranted(names));
+    void ask(() => open).then((names) => open && setGranted(names));
     return () => {
       open = false;
     };
@@ -49,9 +49,9 @@ function useGranted(ask: () => Promise<string[] | null>) {
 /** What the user's role may do in a module. */
 export function usePermissions(keyword: string, { base, onFailure }: Manner = {}) {
   const { institute_id, user_roles_id } = useWhose();
-  return useGranted(async () => {
+  return useGranted(async (isOpen) => {
     const answer = await askPermissions(keyword, institute_id, user_roles_id, base);
-    if (answer.outcome === 'failed') onFailure?.(answer.error);
+    if (answer.outcome === 'failed' && isOpen()) onFailure?.(answer.error);
     if (answer.outcome === 'failed' || loginExpired(answer.reply)) return null;
     return answer.reply.permissionsArray ?? [];
   });
@@ -60,8 +60,8 @@ export function usePermissions(keyword: string, { base, onFailure }: Manner = {}
 /** The same by the request function that tells the user when the question was refused or failed. */
 export function useModulePermissions(keyword: string) {
   const { institute_id, user_roles_id } = useWhose();
-  return useGranted(async () => {
-    const { success, data } = await fetchModulePermissions(institute_id, keyword, user_roles_id);
+  return useGranted(async (isOpen) => {
+    const { success, data } = await fetchModulePermissions(institute_id, keyword, user_roles_id, isOpen);
     return success ? (data ?? []) : null;
   });
 }

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { showAlert } from '@/platform/alerts';
 import { loginExpired } from './expiredLogin';
-import { type Reply, type Request, send } from './server';
+import { FAILED, type Reply, type Request, send } from './server';
 import { useLatest } from './useLatest';
 
 /**
  * Asks for a report. What came of it stays for as long as the choices are those that it was asked for. One that is refused
- * or fails says so, and leaves nothing standing.
+ * or fails says so, and leaves nothing standing. `by` sends it, where it takes more than one question.
  */
-export function useReport<Report>(request: Request, read: (reply: Reply) => Report) {
+export function useReport<Report>(request: Request, read: (reply: Reply) => Report, by = send) {
   const [held, setHeld] = useState<{ of: string; report: Report }>();
   const [asking, setAsking] = useState(false);
   const latest = useLatest();
@@ -20,14 +20,17 @@ export function useReport<Report>(request: Request, read: (reply: Reply) => Repo
       setHeld(undefined);
       setAsking(true);
       void latest(
-        () => send(request),
+        () => by(request),
         (answer) => {
           setAsking(false);
           if (answer.outcome === 'accepted') setHeld({ of, report: read(answer.reply) });
           else if (!loginExpired(answer.reply))
             showAlert({ text: answer.outcome === 'refused' ? answer.message : answer.error });
         },
-      );
+      ).catch((error) => {
+        console.error(error);
+        showAlert({ text: FAILED }); // a reply that can't be made sense of
+      });
     },
   };
 }

@@ -19,7 +19,10 @@ export default function PdfViewScreen(bag: SceneParams['viewpdf']) {
   const [name, body] =
     bag.idforPdf === 2
       ? [documentName('FEECHALLAN', bag.recieptNumber), challan(bag, school)]
-      : [documentName('PAYSLIP', bag.employeecode, bag.payslipDate), payslip(bag)];
+      : [
+          documentName('PAYSLIP', bag.employeecode, bag.payslipDate),
+          payslip({ ...bag, NameofSchool: bag.NameofSchool || school?.name }),
+        ];
   const html = paper(bag.title, body);
   const save = () => run(() => keepDocument(() => savePdf(html, name)));
   useTitleBar({ title: bag.title, right: [{ label: 'Save document', icon: 'paperclip', onPress: save }] });

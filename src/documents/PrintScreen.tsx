@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Button, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Button, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScene } from '@/core/scenes';
 import { showAlert } from '@/platform/alerts';
@@ -14,11 +14,11 @@ export default function PrintScreen({ path }: { path: string }) {
   const { bottom } = useSafeAreaInsets();
   useTitleBar({ title: 'Print' });
   return (
-    <View style={[styles.page, { paddingBottom: 16 + bottom }]}>
+    <ScrollView style={styles.screen} contentContainerStyle={[styles.page, { paddingBottom: 16 + bottom }]}>
       {printers && <PrinterTest {...printers} />}
       <Card icon="printer" text="Print Document" color={theme.main} onPress={() => printFile(path)} />
       <Card icon="x" text="Cancel" color={theme.danger} onPress={back} />
-    </View>
+    </ScrollView>
   );
 }
 
@@ -64,9 +64,10 @@ const Card = ({ icon, text, color, onPress }: CardProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: 16, padding: 16, backgroundColor: 'white' },
+  screen: { backgroundColor: 'white' },
+  page: { flexGrow: 1, gap: 16, padding: 16 },
   test: { gap: 8 },
-  card: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 14, borderRadius: 12 },
+  card: { flex: 1, minHeight: 120, alignItems: 'center', justifyContent: 'center', gap: 14, borderRadius: 12 },
   pressed: { opacity: 0.8 },
   text: { color: 'white', fontSize: 20, fontWeight: '600' },
 });

@@ -87,14 +87,16 @@ ${lines('facts', [
   ['Fee', joined([bag.FeeGroup, bag.InstallmentNumber && `instalment ${bag.InstallmentNumber}`])],
 ])}
 ${heads.length > 0 && account('Fees', heads, ['Total', whole(fees)])}
-<div class="columns due">
-  ${account(`Until ${day}`, [['Fees', whole(fees)], ...less], ['To pay', whole(FeesBeforeDueDate)])}
-  ${account(`After ${day}`, [[withLate, whole(Total)], ...less], ['To pay', whole(FeesAfterDueDate)])}
-</div>
-${lines('facts', [
-  ['Bank', joined([bag.BankName, bag.BRANCHNAME, bag.BankCity])],
-  ['Account number', bag.ACCOUNTNUMBER],
-  ...charge,
-])}
-${signatures('Depositor', 'Stamp and signature of the bank')}`;
+<section class="together">
+  <div class="columns due">
+    ${account(`Until ${day}`, [['Fees', whole(fees)], ...less], ['To pay', whole(FeesBeforeDueDate)])}
+    ${account(`After ${day}`, [[withLate, whole(Total)], ...less], ['To pay', whole(FeesAfterDueDate)])}
+  </div>
+  ${lines('facts', [
+    ['Bank', joined([bag.BankName, bag.BRANCHNAME, bag.BankCity])],
+    ['Account number', bag.ACCOUNTNUMBER],
+    ...charge,
+  ])}
+  ${signatures('Depositor', 'Stamp and signature of the bank')}
+</section>`;
 }

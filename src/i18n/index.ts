@@ -16,6 +16,9 @@ const texts = makeTexts<TextKey>(en, written);
  */
 export const { t, bind: bindTexts } = texts;
 
+/** The code of the language in which texts show now. */
+export const language = () => texts.language() ?? 'en';
+
 /** Changes to the closest language that is written, or else to English. */
 export async function setLanguage(language: string) {
   showLanguage((await texts.setLanguage(language)) ?? 'en');

@@ -26,6 +26,8 @@ export function makeTexts<Key extends string>(
       ({ reference, tables } = other);
     },
     t: (key: Key): string => current.table[key] ?? reference[key] ?? `[${key}]`,
+    /** The code of the table in force, or nothing where it is the reference. */
+    language: () => current.code,
     /** Yields the code of the table that is in force then, or nothing where it is the reference. */
     setLanguage: async (language: string) => {
       const code = codesFor(language).find((one) => one in tables);

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { DateInputProps } from './DateInput';
 
@@ -8,6 +8,8 @@ import type { DateInputProps } from './DateInput';
  */
 export function DateInput({ mode, date, label, onDateChange, children, ...bounds }: DateInputProps) {
   const input = useRef<HTMLInputElement>(null);
+  // As on a phone, what has a value from the start always has one. The browser would offer to clear it.
+  const [required] = useState(date !== '');
   const show = () => {
     if (input.current) input.current.value = date;
   };
@@ -19,6 +21,7 @@ export function DateInput({ mode, date, label, onDateChange, children, ...bounds
         ref={input}
         type={mode}
         aria-label={label}
+        required={required}
         {...bounds}
         onClick={() => input.current?.showPicker()}
         onChange={({ target }) => {

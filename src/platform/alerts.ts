@@ -20,3 +20,6 @@ export const openAlerts = {
   current: open.current,
   close: (alert: ShownAlert) => open.set(open.current().filter((other) => other !== alert)),
 };
+
+/** Whether the user still has an alert to read. */
+export const alertStands = () => open.current().length > 0;

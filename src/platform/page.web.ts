@@ -1,3 +1,7 @@
+import { StyleSheet } from 'react-native';
+// @ts-expect-error: it has no types
+import { createSheet } from 'react-native-web/dist/exports/StyleSheet/dom';
+
 /** What the space bar presses, besides buttons. */
 const PRESSED = ['checkbox', 'combobox', 'menuitem', 'option', 'radio', 'tab'];
 /** Among which things the arrow keys move, and what holds them together. */
@@ -18,10 +22,27 @@ function pressKey(event: KeyboardEvent) {
   event.preventDefault();
 }
 
+/** Languages whose letters reach further up or down than the line of a text that is cut off after so many lines. */
+const TALL = ['ar', 'bn', 'fa', 'gu', 'hi', 'ka', 'kn', 'ml', 'mr', 'ta', 'th', 'ur', 'yi'].map(
+  (code) => `:lang(${code})`,
+);
+
+/** The class of every text that is cut off after so many lines: it ends in dots then. */
+const styles = StyleSheet.create({ cut: { textOverflow: 'ellipsis' } as object });
+const [cut] = (StyleSheet as unknown as (style: object) => [classes: string])(styles.cut);
+
+/** What a phone does with texts by itself. */
+const TEXTS = [
+  // Each runs as its letters do, and begins at the left in every language.
+  '[dir=auto] { text-align: left }',
+  `.${cut}:where(${TALL}) { line-height: 1.6 }`,
+  // The dots at the end of a hint stand at its end.
+  '::placeholder { unicode-bidi: plaintext }',
+];
+
 export function startPage() {
   document.addEventListener('keydown', pressKey);
-  // The dots at the end of a hint stand at its end in every script.
-  const rules = document.createElement('style');
-  rules.textContent = '::placeholder { unicode-bidi: plaintext }';
-  document.head.append(rules);
+  const sheet = createSheet();
+  // After what holds for all texts (group 1), before what a screen says of its own (from 2 on).
+  for (const rule of TEXTS) sheet.insert(rule, 1.5);
 }

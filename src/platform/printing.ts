@@ -27,7 +27,13 @@ export const savePdf = async (html: string, name: string) => storeFile(await mak
 const orNothing = <T>(work: Promise<T>) => work.catch(() => undefined);
 
 /** Opens the system's print dialog for a PDF file. */
-export const printFile = (path: string) => orNothing(printAsync({ uri: path }));
+export const printFile = (path: string) =>
+  orNothing(
+    (async () => {
+      // The phone may have cleared it away since; Android would end the client for that.
+      if (new File(path).exists) await printAsync({ uri: path });
+    })(),
+  );
 
 /** Where the system lets people choose a printer beforehand: printing there opens no dialog. */
 export const printers =

@@ -11,6 +11,9 @@ export async function makePdf(html: string, name: string) {
   return URL.createObjectURL(new Blob([text], { type: 'text/html;charset=utf-8' }));
 }
 
+/** How long a document waits for its pictures, in milliseconds: it is better printed without the logo than never. */
+const PATIENCE = 5000;
+
 let frame: HTMLIFrameElement | undefined;
 
 async function print(path: string) {
@@ -22,7 +25,11 @@ async function print(path: string) {
   page.src = path;
   const loaded = new Promise((done) => page.addEventListener('load', done));
   document.body.append(page);
+  const alarm = setTimeout(() => {
+    for (const picture of page.contentDocument?.images ?? []) if (!picture.complete) picture.removeAttribute('src');
+  }, PATIENCE);
   await loaded;
+  clearTimeout(alarm);
   // The browser names the PDF file after the window.
   const { title } = document;
   document.title = page.contentDocument!.title;

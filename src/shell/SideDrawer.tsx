@@ -3,8 +3,8 @@ import { createContext, type ReactNode, useContext, useEffect, useRef, useState 
 import { type GestureResponderEvent, Platform, View } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import type { FurtherScreen } from '@/core/furtherScreens';
-import { onHardwareBack } from '@/platform/back';
 import { theme } from '@/ui/theme';
+import { useBack } from '@/ui/useBack';
 import { useScreen } from '@/ui/useScreen';
 import { DrawerMenu } from './DrawerMenu';
 
@@ -28,13 +28,7 @@ export function SideDrawer({ further, children }: { further: FurtherScreen[]; ch
   const swipe = useSwipe(setOpen);
 
   useEffect(() => navigation.addListener('blur', () => setOpen(false)), [navigation]);
-  useEffect(() => {
-    if (!open) return;
-    return onHardwareBack(() => {
-      setOpen(false);
-      return true;
-    });
-  }, [open]);
+  useBack(open, () => setOpen(false));
 
   return (
     <View style={{ flex: 1 }} {...(Platform.OS === 'web' && swipe)}>

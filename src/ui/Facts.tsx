@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { type TextKey, t } from '@/i18n';
 import { theme } from './theme';
 import { useScreen } from './useScreen';
@@ -7,11 +7,11 @@ import { useScreen } from './useScreen';
 type Value = string | number | null | undefined;
 
 /** A label and its value, each in a column of its own. What is missing shows as "-". */
-export const Fact = ({ label, value }: { label: string; value: Value }) => (
+export const Fact = ({ label, value, colour }: { label: string; value: Value; colour?: string }) => (
   <View style={styles.line}>
     <Text style={styles.label}>{label}</Text>
     <Text style={styles.colon}>:</Text>
-    <Text style={styles.value}>{String(value ?? '').trim() || '-'}</Text>
+    <Text style={[styles.value, colour !== undefined && { color: colour }]}>{String(value ?? '').trim() || '-'}</Text>
   </View>
 );
 
@@ -19,10 +19,10 @@ export const Fact = ({ label, value }: { label: string; value: Value }) => (
  * A label and a value that run on as one text. Each keeps its own direction, and the label its place at the left, also
  * where one is written from right to left: `dir`, which the types lack, says so to a browser.
  */
-export function FactText({ label, value }: { label: string; value: string }) {
+export function FactText({ label, value, style }: { label: string; value: string; style?: StyleProp<TextStyle> }) {
   const { scale } = useScreen();
   return (
-    <Text {...{ dir: 'ltr' }} style={[styles.run, { fontSize: scale(13) }]}>
+    <Text {...{ dir: 'ltr' }} style={[styles.run, { fontSize: scale(13) }, style]}>
       <Text {...{ dir: 'auto' }} style={styles.lead}>
         {label}
       </Text>
@@ -34,8 +34,8 @@ export function FactText({ label, value }: { label: string; value: string }) {
 
 interface Props {
   title?: string;
-  /** From top to bottom. */
-  lines?: [label: TextKey, value: Value][];
+  /** From top to bottom. A value that is good or bad news has the colour for it. */
+  lines?: [label: TextKey, value: Value, colour?: string][];
   onPress?: () => void;
   /** What stands under the lines. */
   children?: ReactNode;
@@ -50,8 +50,8 @@ export function FactCard({ title, lines = [], onPress, children }: Props) {
           {title}
         </Text>
       )}
-      {lines.map(([label, value]) => (
-        <Fact key={label} label={t(label)} value={value} />
+      {lines.map(([label, value, colour]) => (
+        <Fact key={label} label={t(label)} value={value} colour={colour} />
       ))}
     </>
   );
@@ -69,13 +69,15 @@ export function FactCard({ title, lines = [], onPress, children }: Props) {
   );
 }
 
-const text = { fontSize: 14, textAlign: 'left' } as const;
+const text = { fontSize: 14 } as const;
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', paddingVertical: 3 },
-  label: { ...text, flex: 1, color: theme.main, fontWeight: '600' },
+  // Wide enough for the longest usual word, so that the values stand under each other on the smallest phone too.
+  label: { ...text, flex: 1, minWidth: 130, color: theme.main, fontWeight: '600' },
   colon: { ...text, width: 16, textAlign: 'center', color: theme.main },
-  value: { ...text, flex: 1.6, color: theme.text, fontWeight: '500' },
+  // A long word breaks at the edge of the card.
+  value: { ...text, flex: 1.6, minWidth: 0, color: theme.text, fontWeight: '500' },
   run: { ...text, color: theme.text, fontWeight: '500', lineHeight: 22 },
   lead: { color: theme.main },
   card: {

@@ -5,6 +5,7 @@ import { t } from '@/i18n';
 import { ChipButton } from './ChipButton';
 import { Icon } from './Icon';
 import { theme } from './theme';
+import { useBack } from './useBack';
 import { useScreen } from './useScreen';
 
 const BAR = 50;
@@ -19,6 +20,9 @@ export function FilterSheet({ choices, onApply }: Props) {
   const { height } = useScreen();
   const [open, setOpen] = useState(false);
   const [applied, setApplied] = useState('');
+  /** The height of what it lies over: little is left of a phone held sideways. */
+  const [room, setRoom] = useState(height);
+  useBack(open, () => setOpen(false));
   const [up] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.spring(up, {
@@ -36,11 +40,12 @@ export function FilterSheet({ choices, onApply }: Props) {
     onApply();
   };
 
-  const sheet = Math.round(height * 0.8);
+  const sheet = Math.round(Math.min(height * 0.8, room));
   const translateY = up.interpolate({ inputRange: [0, 1], outputRange: [sheet - BAR, 0] });
   return (
     <>
       <View style={styles.strip} />
+      <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} />
       <Animated.View style={[styles.sheet, { height: sheet, transform: [{ translateY }] }]}>
         <Pressable style={styles.bar} onPress={() => setOpen(!open)} role="button" aria-expanded={open}>
           <View style={styles.words}>
@@ -113,6 +118,7 @@ const FootButton = ({ text, main, onPress }: { text: string; main?: boolean; onP
 
 const styles = StyleSheet.create({
   strip: { height: BAR },
+  room: { position: 'absolute', top: 0, bottom: 0, pointerEvents: 'none' },
   sheet: {
     position: 'absolute',
     left: 0,
@@ -133,7 +139,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     backgroundColor: theme.accent,
   },
-  title: { color: theme.main, fontSize: 16, fontWeight: '600' },
+  title: { color: theme.main, fontSize: 16, fontWeight: '600', textAlign: 'center' },
   words: { flexShrink: 1, alignItems: 'center' },
   applied: { color: theme.main, fontSize: 13 },
   again: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
@@ -143,7 +149,7 @@ const styles = StyleSheet.create({
   group: { color: theme.main, fontSize: 15, fontWeight: '600', marginBottom: 8 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, minHeight: 12 },
   foot: { flexDirection: 'row', height: 54, borderTopWidth: 1, borderTopColor: theme.line },
-  half: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  half: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6 },
   main: { backgroundColor: theme.main },
   pressed: { opacity: 0.7 },
 });

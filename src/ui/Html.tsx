@@ -103,10 +103,11 @@ const INDENT = 24;
 const styles = StyleSheet.create({
   column: { gap: 8 },
   words: { flexDirection: 'row' },
-  text: { color: theme.text, fontSize: 15, lineHeight: 22, textAlign: 'left' },
+  text: { color: theme.text, fontSize: 15, lineHeight: 22 },
   bold: { fontWeight: '700' },
   marker: { width: INDENT },
-  rest: { flex: 1 },
+  // An address or another long word breaks at the edge, rather than run out of the page.
+  rest: { flex: 1, minWidth: 0 },
   table: { minWidth: '100%' },
   row: { flexDirection: 'row' },
   cell: { flex: 1, minWidth: 90, padding: 6, borderWidth: 0.5, borderColor: theme.line },

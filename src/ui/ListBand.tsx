@@ -30,6 +30,6 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     backgroundColor: theme.main,
   },
-  title: { flexShrink: 1, textAlign: 'left', color: 'white', fontSize: 15, fontWeight: '700' },
+  title: { flexShrink: 1, color: 'white', fontSize: 15, fontWeight: '700' },
   total: { flexShrink: 1, textAlign: 'right', color: 'white', fontSize: 14 },
 });

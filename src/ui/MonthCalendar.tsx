@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { dateText } from '@/i18n/dateText';
 import { Icon } from './Icon';
+import { textWidth } from './textWidth';
 import { theme } from './theme';
 
 interface DayMark {
@@ -14,13 +16,23 @@ interface Props {
   month: string;
   /** By day, "YYYY-MM-DD". */
   marks: Record<string, DayMark>;
+  /** The first and the last day that the marks tell of. Those outside are dimmed. */
+  period?: [first: string, last: string];
   onMonthChange: (month: string) => void;
 }
 
-const WEEK = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
+/** The room for the name of a weekday on the smallest phone. */
+const NAME = 42;
+
+/** The weekdays' names, shortened further where one of them is too long. */
+function weekdays() {
+  const week = Array.from({ length: 7 }, (_, at) => dayjs().day(at));
+  const names = week.map((day) => dateText(day, 'ddd'));
+  return names.some((name) => textWidth(name, 12) > NAME) ? week.map((day) => dateText(day, 'dd')) : names;
+}
 
 /** One month, its days filled with the colours of their marks, and arrows to the months around it. */
-export function MonthCalendar({ month, marks, onMonthChange }: Props) {
+export function MonthCalendar({ month, marks, period, onMonthChange }: Props) {
   const first = dayjs(`${month}-01`);
   const today = dayjs().format('YYYY-MM-DD');
   const days = Array.from({ length: first.daysInMonth() }, (_, at) => first.date(at + 1));
@@ -30,27 +42,34 @@ export function MonthCalendar({ month, marks, onMonthChange }: Props) {
       <View style={styles.head}>
         <Arrow name="chevron-left" label="Previous month" onPress={() => turn(-1)} />
         <Text style={styles.title} role="heading">
-          {first.format('MMMM YYYY')}
+          {dateText(first, 'MMMM YYYY')}
         </Text>
         <Arrow name="chevron-right" label="Next month" onPress={() => turn(1)} />
       </View>
       <View style={styles.days} aria-hidden>
-        {WEEK.map((name) => (
-          <Text key={name} style={[styles.cell, styles.weekday]}>
-            {name}
-          </Text>
+        {weekdays().map((name, at) => (
+          <View key={at} style={styles.cell}>
+            <Text style={styles.weekday}>{name}</Text>
+          </View>
         ))}
       </View>
       <View style={styles.days}>
         <View style={{ width: `${(100 / 7) * first.day()}%` }} />
         {days.map((day) => {
-          const mark = marks[day.format('YYYY-MM-DD')];
+          const date = day.format('YYYY-MM-DD');
+          const mark = marks[date];
+          const outside = period && (date < period[0] || date > period[1]);
           const meaning = mark?.meaning ? `, ${mark.meaning}` : '';
           return (
-            <View key={day.date()} style={styles.cell} role="img" aria-label={day.format('dddd, D MMMM') + meaning}>
+            <View key={day.date()} style={styles.cell} role="img" aria-label={dateText(day, 'dddd, D MMMM') + meaning}>
               <View style={[styles.day, mark && { backgroundColor: mark.colour }]}>
                 <Text
-                  style={[styles.number, day.format('YYYY-MM-DD') === today && styles.today, mark && styles.marked]}
+                  style={[
+                    styles.number,
+                    date === today && styles.today,
+                    mark && styles.marked,
+                    outside && styles.dimmed,
+                  ]}
                 >
                   {day.date()}
                 </Text>
@@ -83,10 +102,18 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   days: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: `${100 / 7}%`, alignItems: 'center', paddingVertical: 3 },
-  weekday: { color: theme.faint, fontSize: 12, textAlign: 'center' },
-  day: { width: 36, height: 36, borderRadius: 18, alignItems: 'center', justifyContent: 'center' },
+  weekday: { width: NAME, color: theme.faint, fontSize: 12, textAlign: 'center' },
+  day: {
+    width: '94%',
+    maxWidth: 36,
+    aspectRatio: 1,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   number: { color: theme.text, fontSize: 15 },
   today: { color: '#077F6D', fontWeight: '700' },
   // White can't be read on the light ones among the colours.
   marked: { color: theme.text, fontWeight: '600' },
+  dimmed: { color: theme.faint, fontSize: 12 },
 });

@@ -28,7 +28,7 @@ export function Notices() {
   return (
     <>
       {message && <MessageBanner key={message.id} title={message.title} body={message.body} />}
-      {notice && <ToastView key={notice.text} {...notice} />}
+      {notice && <ToastView notice={notice} />}
       {alerts.map((alert) => (
         <AlertView key={alert.id} alert={alert} />
       ))}
@@ -85,12 +85,13 @@ function MessageBanner({ title, body }: { title: string; body: string }) {
 
 const TOAST_COLORS = { plain: '#323232', success: theme.success, danger: theme.danger };
 
-function ToastView({ text, kind = 'plain', button, duration = 2000 }: Toast) {
+function ToastView({ notice }: { notice: Toast }) {
+  const { text, kind = 'plain', button } = notice;
   const { bottom } = useSafeAreaInsets();
   useEffect(() => {
-    const timer = setTimeout(() => toast.set(null), duration);
+    const timer = setTimeout(() => toast.set(null), notice.duration ?? 2000);
     return () => clearTimeout(timer);
-  }, [duration]);
+  }, [notice]);
   return (
     <View style={[styles.toast, { backgroundColor: TOAST_COLORS[kind], bottom: bottom + 16 }]} role="status">
       <Text style={styles.toastText}>{text}</Text>
@@ -113,8 +114,8 @@ const styles = StyleSheet.create({
     padding: 20,
   },
   words: { flexGrow: 0, flexShrink: 1 },
-  title: { textAlign: 'left', fontSize: 18, fontWeight: '700', color: theme.text, marginBottom: 8 },
-  text: { textAlign: 'left', fontSize: 15, lineHeight: 21, color: theme.text },
+  title: { fontSize: 18, fontWeight: '700', color: theme.text, marginBottom: 8 },
+  text: { fontSize: 15, lineHeight: 21, color: theme.text },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', marginTop: 16, gap: 4 },
   button: {
     minWidth: 64,
@@ -138,7 +139,7 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
     boxShadow: '0 4px 16px rgba(0,0,0,0.25)',
   },
-  bannerTitle: { textAlign: 'left', color: theme.main, fontWeight: '700', fontSize: 14 },
+  bannerTitle: { color: theme.main, fontWeight: '700', fontSize: 14 },
   toast: {
     position: 'absolute',
     left: 16,
@@ -152,6 +153,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
   },
-  toastText: { flex: 1, textAlign: 'left', color: 'white', fontSize: 15 },
+  toastText: { flex: 1, color: 'white', fontSize: 15 },
   toastButton: { color: 'white', fontWeight: '700', fontSize: 15 },
 });

@@ -5,8 +5,8 @@ import type { PagedList } from '@/core/usePagedList';
 import { t } from '@/i18n';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { RestBehind } from '@/platform/RestBehind';
-import { SceneNotice } from './SceneNotice';
-import { ListFooterSpinner, loader, MessageView } from './status';
+import { RetryNotice } from './SceneNotice';
+import { Awaited, ListFooterSpinner, MessageView } from './status';
 import { theme } from './theme';
 
 export interface PagedRowsProps<Row> {
@@ -49,11 +49,7 @@ export function PagedRows<Row>(props: PagedRowsProps<Row>) {
         <FlashList
           ref={rows}
           data={order ? order(list.rows) : list.rows}
-          renderItem={({ item }) => (
-            <RowBoundary row={item}>
-              <Drawn row={item} draw={renderItem} />
-            </RowBoundary>
-          )}
+          renderItem={({ item }) => <OneRow row={item} draw={renderItem} />}
           onEndReached={showMore ? undefined : list.more}
           onEndReachedThreshold={threshold}
           onCommitLayoutEffect={fill}
@@ -87,9 +83,8 @@ interface Part {
 
 /** What stands in the place of the rows. */
 function Nothing({ list, empty }: Part & { empty: string }) {
-  if (list.asking) return <View style={styles.list}>{loader(true)}</View>;
-  if (list.failed)
-    return <SceneNotice icon="alert-circle" text={list.failed.why} button={t('RETRY_Text')} onPress={list.again} />;
+  if (list.asking) return <Awaited />;
+  if (list.failed) return <RetryNotice why={list.failed.why} again={list.again} />;
   return <MessageView Message={list.read ? empty : ''} />;
 }
 
@@ -114,14 +109,25 @@ const Button = ({ words, text, onPress }: { words?: string; text: string; onPres
   </View>
 );
 
-const Drawn = <Row,>({ row, draw }: { row: Row; draw: (row: Row) => ReactElement | null }) => draw(row);
+interface Drawing<Row> {
+  row: Row;
+  draw: (row: Row) => ReactElement | null;
+}
+
+/** Draws one row of a list. If it can't be drawn, that costs no other. */
+export const OneRow = <Row,>(drawing: Drawing<Row>) => (
+  <RowBoundary row={drawing.row}>
+    <Drawn {...drawing} />
+  </RowBoundary>
+);
+
+const Drawn = <Row,>({ row, draw }: Drawing<Row>) => draw(row);
 
 interface Bounded {
   row: unknown;
   children: ReactNode;
 }
 
-/** A row that can't be drawn costs no other. */
 class RowBoundary extends Component<Bounded, { row?: unknown; failed: boolean }> {
   state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });

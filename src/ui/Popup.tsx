@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 12,
     paddingHorizontal: 16,
+    paddingVertical: 6,
     backgroundColor: theme.main,
   },
   title: { flexShrink: 1, color: 'white', fontWeight: '700' },

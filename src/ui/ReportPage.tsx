@@ -47,7 +47,7 @@ export function RangePickers({ range, onChange }: { range: Range; onChange: (ran
     <View style={styles.range}>
       {days.map(([end, label]) => (
         <Cell key={end}>
-          <Text style={styles.label}>{`${label} : `}</Text>
+          <Text style={styles.label}>{`${label} :`}</Text>
           <DatePickerControl
             date={range[end]}
             placeholder={label}

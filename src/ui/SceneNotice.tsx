@@ -1,4 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { FAILED } from '@/core/server';
+import { t } from '@/i18n';
 import { Icon, type IconName } from './Icon';
 import { theme } from './theme';
 
@@ -19,6 +21,17 @@ export const SceneNotice = ({ icon, text, onPress, button }: Props) => (
       <Text style={styles.label}>{button}</Text>
     </Pressable>
   </View>
+);
+
+interface RetryProps {
+  /** What went wrong, where that is known. */
+  why?: string;
+  again: () => void;
+}
+
+/** Stands in the place of what didn't come, which can be asked for again. */
+export const RetryNotice = ({ why = FAILED, again }: RetryProps) => (
+  <SceneNotice icon="alert-circle" text={why} button={t('RETRY_Text')} onPress={again} />
 );
 
 const styles = StyleSheet.create({

@@ -25,7 +25,7 @@ export const SelectableRow = ({ text, isSelected, onClick }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 12, gap: 12 },
   pressed: { opacity: 0.8 },
-  text: { flex: 1, textAlign: 'left', color: 'black', fontSize: 14, fontWeight: '500' },
+  text: { flex: 1, color: 'black', fontSize: 14, fontWeight: '500' },
   box: {
     width: 20,
     height: 20,

@@ -28,13 +28,12 @@ interface Props<Row> {
 export function Table<Row>({ columns, rows, totals }: Props<Row>) {
   const { scale } = useScreen();
   const { scrolls, stays } = useStaying();
-  let width = 0;
-  const places = columns.map((column) => {
-    const own = scale(column.width);
-    const place = [{ flexBasis: own, flexGrow: own }, column.stays && [styles.stays, stays(width)]];
-    width += own;
-    return place;
-  });
+  const widths = columns.map((column) => scale(column.width));
+  const upTo = (at: number) => widths.slice(0, at).reduce((sum, own) => sum + own, 0);
+  const places = columns.map((column, at) => [
+    { flexBasis: widths[at], flexGrow: widths[at] },
+    column.stays && [styles.stays, stays(upTo(at))],
+  ]);
   return (
     <Animated.ScrollView
       horizontal
@@ -44,7 +43,7 @@ export function Table<Row>({ columns, rows, totals }: Props<Row>) {
       style={styles.table}
       contentContainerStyle={styles.whole}
     >
-      <View role="table" style={[styles.whole, { width }]}>
+      <View role="table" style={[styles.whole, { width: upTo(columns.length) }]}>
         <Line columns={columns} places={places} cells={columns.map(({ title }) => title)} kind="heading" />
         {rows.map((row, at) => (
           <Line key={at} columns={columns} places={places} cells={columns.map(({ cell }) => filled(cell(row, at)))} />
@@ -114,7 +113,7 @@ const styles = StyleSheet.create({
   },
   head: { backgroundColor: theme.main },
   stays: { borderRightWidth: 1, borderRightColor: theme.line },
-  text: { color: theme.text, textAlign: 'left' },
+  text: { color: theme.text },
   amount: { textAlign: 'right' },
   heading: { color: 'white', fontWeight: '600' },
   total: { color: theme.danger, fontWeight: '600' },

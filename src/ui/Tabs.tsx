@@ -1,32 +1,35 @@
 import { createContext, type ReactElement, useContext, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
-import { FAILED } from '@/core/server';
 import type { Permission } from '@/core/usePermissions';
 import { clip } from '@/platform/clip';
-import { SceneNotice } from './SceneNotice';
-import { PermissionDeniedView } from './status';
+import { RetryNotice } from './SceneNotice';
+import { Awaited, PermissionDeniedView } from './status';
 import { theme } from './theme';
+import { TabShown } from './useBack';
 
-/** A part of a screen that a permission guards: nothing while that is pending, a notice when it is missing or couldn't be asked. */
+/** A part of a screen that a permission guards; a notice stands in its place when that is missing or couldn't be asked. */
 export function Gate({ permission, render }: { permission: Permission; render: () => ReactElement }) {
-  if (permission === 'pending') return null;
-  if (typeof permission === 'object')
-    return <SceneNotice icon="wifi-off" text={FAILED} button="Try again" onPress={permission.askAgain} />;
+  if (permission === 'pending') return <Awaited />;
+  if (typeof permission === 'object') return <RetryNotice again={permission.askAgain} />;
   return permission === 'granted' ? render() : <PermissionDeniedView />;
 }
 
 const Lock = createContext((_locked: boolean) => {});
+const Swipes = createContext((_taken: boolean) => {});
+
+/** Tells the tabs around what holds for them meanwhile. */
+function useTold(tabs: typeof Lock, holds: boolean) {
+  const tell = useContext(tabs);
+  useEffect(() => {
+    if (!holds) return;
+    tell(true);
+    return () => tell(false);
+  }, [holds, tell]);
+}
 
 /** Keeps the tabs around a form where they are while it must not be left. */
-export function useTabsLock(locked: boolean) {
-  const lock = useContext(Lock);
-  useEffect(() => {
-    if (!locked) return;
-    lock(true);
-    return () => lock(false);
-  }, [locked, lock]);
-}
+export const useTabsLock = (locked: boolean) => useTold(Lock, locked);
 
 export interface Tab {
   title: string;
@@ -48,40 +51,50 @@ export function Tabs({ tabs, first = 0, discard, scroll }: Props) {
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(first);
   const [locked, setLocked] = useState(false);
+  const [swiped, setSwiped] = useState(false);
+  const shown = useContext(TabShown);
+  // Tabs may stand within tabs. A browser would let the outer ones take the swipe back to the first of these.
+  useTabsLock(locked);
+  useTold(Swipes, shown && index > 0);
   const routes = tabs.map(({ title }, at) => ({ key: String(at), title }));
   return (
     <Lock value={setLocked}>
-      <TabView
-        style={clip}
-        swipeEnabled={!locked}
-        navigationState={{ index, routes }}
-        onIndexChange={setIndex}
-        initialLayout={{ width }}
-        lazy
-        renderTabBar={(props) => (
-          <TabBar
-            {...props}
-            scrollEnabled={scroll}
-            onTabPress={({ preventDefault }) => locked && preventDefault()}
-            style={styles.bar}
-            indicatorStyle={styles.indicator}
-            tabStyle={scroll ? styles.wide : undefined}
-            activeColor="white"
-            inactiveColor="rgba(255,255,255,0.8)"
-          />
-        )}
-        renderScene={({ route }) => {
-          const { permission = 'granted', render } = tabs[Number(route.key)]!;
-          const hidden = route.key !== String(index);
-          if (discard && hidden) return null;
-          return (
-            // `inert`, which the types lack, keeps a browser's focus out of a tab that can't be seen.
-            <View style={styles.body} {...{ inert: hidden }}>
-              <Gate permission={permission} render={render} />
-            </View>
-          );
-        }}
-      />
+      <Swipes value={setSwiped}>
+        <TabView
+          style={clip}
+          swipeEnabled={!locked && !swiped}
+          navigationState={{ index, routes }}
+          onIndexChange={setIndex}
+          initialLayout={{ width }}
+          lazy
+          commonOptions={{ labelStyle: styles.label }}
+          renderTabBar={(props) => (
+            <TabBar
+              {...props}
+              scrollEnabled={scroll}
+              onTabPress={({ preventDefault }) => locked && preventDefault()}
+              style={styles.bar}
+              indicatorStyle={styles.indicator}
+              tabStyle={scroll ? styles.wide : undefined}
+              activeColor="white"
+              inactiveColor="rgba(255,255,255,0.8)"
+            />
+          )}
+          renderScene={({ route }) => {
+            const { permission = 'granted', render } = tabs[Number(route.key)]!;
+            const hidden = route.key !== String(index);
+            if (discard && hidden) return null;
+            return (
+              // `inert`, which the types lack, keeps a browser's focus out of a tab that can't be seen.
+              <View style={styles.body} {...{ inert: hidden }}>
+                <TabShown value={shown && !hidden}>
+                  <Gate permission={permission} render={render} />
+                </TabShown>
+              </View>
+            );
+          }}
+        />
+      </Swipes>
     </Lock>
   );
 }
@@ -89,6 +102,7 @@ export function Tabs({ tabs, first = 0, discard, scroll }: Props) {
 const styles = StyleSheet.create({
   bar: { backgroundColor: theme.main },
   indicator: { backgroundColor: theme.accent, height: 3 },
+  label: { textAlign: 'center' },
   wide: { width: 'auto', paddingHorizontal: 16 },
   body: { flex: 1 },
 });

@@ -101,10 +101,12 @@ function Line({ label, fixed, style, children }: LineProps) {
   const size = { fontSize: type(3.5) };
   return (
     <View style={[styles.row, style]}>
-      <Text style={[styles.label, size]} numberOfLines={1} allowFontScaling={!fixed}>
+      <Text style={[styles.label, size]} numberOfLines={2} allowFontScaling={!fixed}>
         {t(label)}
       </Text>
-      <Text style={[styles.colon, size]}>:</Text>
+      <Text style={[styles.colon, size]} numberOfLines={1}>
+        :
+      </Text>
       {children}
     </View>
   );
@@ -134,7 +136,7 @@ function ViewCount({ count, tempArr }: Viewers) {
   return (
     <>
       <Pressable
-        onPress={() => setOpen(tempArr.length > 0)}
+        onPress={() => setOpen(tempArr?.length > 0)}
         role="button"
         aria-label={`Viewed by ${count}`}
         hitSlop={10}
@@ -170,9 +172,9 @@ const styles = StyleSheet.create({
   sheet: { position: 'absolute', left: 0, top: 0, width: '100%', height: '100%' },
   row: { flexDirection: 'row' },
   middle: { alignItems: 'center' },
-  label: { flex: 1, textAlign: 'left', color: theme.main, fontWeight: '500' },
+  label: { flex: 1, color: theme.main, fontWeight: '500' },
   colon: { width: '5%', color: theme.main, fontWeight: '500' },
-  value: { flex: 1, textAlign: 'left', color: theme.text, fontWeight: '500' },
+  value: { flex: 1, minWidth: 0, color: theme.text, fontWeight: '500' },
   over: { position: 'absolute', right: 24, bottom: 18, pointerEvents: 'box-none' },
   status: { flex: 1 },
   pill: {

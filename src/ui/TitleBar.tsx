@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { onHardwareBack } from '@/platform/back';
 import { Icon, type IconName } from './Icon';
 import { theme } from './theme';
+import { useBack } from './useBack';
 
 export interface BarButton {
   /** What it does, for people who hear the screen. */
@@ -74,12 +74,7 @@ export function useTitleBar({ title, left, right, onBack }: SceneBar) {
     // Without one of its own, a screen keeps the title of the scene table.
     navigation.setOptions({ ...(title !== undefined && { title }), bar: { left, right, onBack } } as object);
   });
-  const goBack = useEffectEvent(() => {
-    if (!onBack || !navigation.isFocused()) return false;
-    onBack();
-    return true;
-  });
-  useEffect(() => onHardwareBack(goBack), []);
+  useBack(!!onBack, () => onBack?.());
 }
 
 const styles = StyleSheet.create({

@@ -35,5 +35,5 @@ export function ViewByModal({ visible, dismissModal, UsersList }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', padding: 12, borderBottomWidth: 1, borderBottomColor: 'lightgray' },
   label: { color: 'black', fontWeight: '500' },
-  name: { flex: 1, textAlign: 'left', color: theme.main, fontWeight: '500' },
+  name: { flex: 1, color: theme.main, fontWeight: '500' },
 });

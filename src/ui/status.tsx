@@ -48,6 +48,9 @@ function LoadingOverlay() {
   );
 }
 
+/** The same sign in the place of a part that is still to come: nothing else waits for it. */
+export const Awaited = () => <View style={styles.awaited}>{loader(true)}</View>;
+
 /** A ring that turns around the school's logo. */
 export function LogoSpinner() {
   const { wide } = useScreen();
@@ -120,6 +123,7 @@ export const ProgressDialog = ({ visible, currentProg, TotalProg }: Progress) =>
 const styles = StyleSheet.create({
   center: { alignItems: 'center', justifyContent: 'center' },
   cover: { position: 'absolute', inset: 0, zIndex: 10, alignItems: 'center', justifyContent: 'center' },
+  awaited: { flex: 1 },
   dim: { backgroundColor: 'rgba(0,0,0,0.1)' },
   disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.main, opacity: 0.98, elevation: 10 },
   ring: { position: 'absolute', borderStyle: 'dotted', borderColor: theme.accent },

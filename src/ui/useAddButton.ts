@@ -3,7 +3,7 @@ import { useTitleBar } from './TitleBar';
 
 /** The title bar of an administrator's list: its plus opens the form, for a role that may post. */
 export function useAddButton(
-  { title, role }: { title: string; role: string },
+  { title, role }: { title: string; role?: string },
   mayCreate: Permission,
   open: () => void,
 ) {

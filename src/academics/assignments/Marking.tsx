@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { momentIn } from '@/core/dates';
 import { fileName } from '@/core/files';
@@ -25,13 +25,14 @@ export function Marking(assignment: AssignmentDetailParams) {
   const { academic_year_id, institute_id, pageid, attachmentURL, totalMarks, ServerTimeZone } = assignment;
   const { rebuild } = useScene();
   const { list, rows } = useSubmissions(assignment, 'api/assignment/fetchAllWithoutfilter', staffQuery(useWhose()));
-  const [typed, setTyped] = useState<Record<number, string>>({});
+  // By row. The fields show it themselves: to draw a whole class anew for each digit would make a phone lag behind.
+  const typed = useRef<Record<number, string>>({});
   const [busy, run] = useBusy();
 
   const giveMarks = async () => {
     const items = rows.map(({ student_firstname, student_lastname, ...row }, at) => ({
       marks: row.marks,
-      marks_obtain: typed[at] ?? row.marks_obtain,
+      marks_obtain: typed.current[at] ?? row.marks_obtain,
       attachments: row.attachments,
       name: `${student_firstname ?? ''}${student_lastname ?? ''}`,
       student_id: row.student_id,
@@ -50,7 +51,8 @@ export function Marking(assignment: AssignmentDetailParams) {
     {
       title: t('Attachements'),
       width: 94,
-      cell: ({ attachments }) => <FileLinks files={filesAt(attachmentURL, attachments)} />,
+      cell: ({ attachments }) =>
+        attachments?.length ? <FileLinks files={filesAt(attachmentURL, attachments)} /> : null,
     },
     {
       title: t('Submission_Date'),
@@ -63,8 +65,10 @@ export function Marking(assignment: AssignmentDetailParams) {
       cell: (row, at) => (
         <CellInput
           label={`${t('STUDENT_OBTAIN_MARKS_TEXT')}, ${nameOf(row)}`}
-          value={typed[at] ?? String(row.marks_obtain ?? '')}
-          onChangeText={(mark) => setTyped({ ...typed, [at]: mark })}
+          defaultValue={String(row.marks_obtain ?? '')}
+          onChangeText={(mark) => {
+            typed.current[at] = mark;
+          }}
           keyboardType="numeric"
           maxLength={3}
         />

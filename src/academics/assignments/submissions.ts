@@ -37,5 +37,5 @@ export function useSubmissions({ pageid, username }: AssignmentDetailParams, pat
     if (list.read && !list.rows.length) nothingFound();
     list.more();
   }, [list.read]);
-  return { list, rows: list.rows.filter((row) => String(row.pageid) === String(pageid)) };
+  return { list, rows: list.rows.filter((row) => String(row?.pageid) === String(pageid)) };
 }

@@ -1,9 +1,10 @@
-import dayjs from 'dayjs';
 import { Image, Linking, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useScene } from '@/core/scenes';
 import { t } from '@/i18n';
+import { dateText } from '@/i18n/dateText';
 import { FactText } from '@/ui/Facts';
 import { FileTiles } from '@/ui/FileTiles';
+import { Html } from '@/ui/Html';
 import { Icon } from '@/ui/Icon';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 import { theme } from '@/ui/theme';
@@ -54,6 +55,7 @@ export interface AcademicDetailParams {
 /** One posted item in full, as its list knew it. */
 export default function AcademicItemDetailScreen(item: AcademicDetailParams) {
   const kind = kindOf(item.header);
+  const { scale } = useScreen();
   const video = item.attachType === 'YouTubeUrl' && item.youtubeurl;
   return (
     <View style={styles.page}>
@@ -63,7 +65,12 @@ export default function AcademicItemDetailScreen(item: AcademicDetailParams) {
         {rowsOf(kind, item).map(([label, value]) => (
           <FactText key={label} label={t(label)} value={value(item) || '-'} />
         ))}
-        {item.Discription != null && <FactText label={t('DISCRIPTION_TEXT')} value={item.Discription} />}
+        {item.Discription != null && (
+          <View>
+            <FactText label={t('DISCRIPTION_TEXT')} value="" />
+            <Html html={item.Discription} style={{ fontSize: scale(13) }} />
+          </View>
+        )}
         {item.Tasks && <TaskProgress rows={item.Tasks} />}
         {video && <VideoLink id={video} name={item.urlName ?? ''} />}
         <FileTiles files={filesOf(item.header, item.Attachments)} />
@@ -84,9 +91,9 @@ function Uploader({ item, dated }: { item: AcademicDetailParams; dated: boolean 
       />
       <View style={styles.poster}>
         <Text style={[styles.name, { fontSize: scale(14) }]}>{name}</Text>
-        {dated && (
+        {dated && !!item.UploadDate && (
           <Text style={[styles.posted, { fontSize: scale(14) }]}>
-            {`${dayFirst(item.UploadDate)} ${dayjs(item.UploadDate).format('dddd')}`}
+            {`${dayFirst(item.UploadDate)} ${dateText(item.UploadDate, 'dddd')}`}
           </Text>
         )}
       </View>

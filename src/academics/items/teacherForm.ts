@@ -32,11 +32,13 @@ const FIRST: Partial<Record<string, TextKey>> = {
   subject: 'SUBJECTFIRST',
 };
 
+export const unchosen = ({ name, prompt }: Choice) => t(FIRST[name] ?? prompt);
+
 /** What a teacher's forms have in common, for `PostForm`. */
 export function useTeacherForm() {
   const scene = useScene();
   return {
-    unchosen: ({ name, prompt }: Choice) => t(FIRST[name] ?? prompt),
+    unchosen,
     empty: () => t('Insert_DESCRPTION'),
     // The tab screen is built anew, on its form.
     onSent: scene.rebuild,

@@ -33,6 +33,7 @@ function TaskForm({ form }: { form: Form }) {
 
   const chains = [people, urgency, progress];
   const missing = chains.find((chain) => chain.missing)?.missing;
+  const nobody = !people.lists.employee?.length && !people.lists.student?.length;
   const submit = () => {
     const words = firstFailing([
       [!task_name, t('INSERT_TASKNAME')],
@@ -85,7 +86,8 @@ function TaskForm({ form }: { form: Form }) {
       ButtonText={t('SUBMIT_BUTTON')}
       onPressSubmit={submit}
       saving={busy && t('PLEASE_WAIT_LOADER_TASK')}
-      idle={!people.lists.employee?.length && !people.lists.student?.length}
+      // Who takes back the user type is told that it is missing.
+      idle={people.chosen.kind ? nobody : !people.turns.kind}
     >
       <FormTextInput value={task_name} onChangeText={setName} placeHolder={t('TASK_NAME_TEXT')} />
       {chains.map((chain, at) => (

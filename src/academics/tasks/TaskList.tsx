@@ -55,7 +55,7 @@ function TaskList({ view, title, permission = 'granted' }: Props) {
           label: 'LISTITEM_STATUS_TEXT',
           statuses,
           now,
-          locked: !statuses.length || view.isLocked(task, whose, now),
+          locked: !statuses.length || list.changing.includes(task) || view.isLocked(task, whose, now),
           onChoose: (picked) => change(task, picked),
         }}
         onPress={() =>

@@ -22,5 +22,5 @@ export function TaskProgress({ rows }: { rows: TaskAssigneeRecord[] }) {
 
 const styles = StyleSheet.create({
   rows: { gap: 4 },
-  title: { marginTop: 6, textAlign: 'left', color: theme.main, fontWeight: '700' },
+  title: { marginTop: 6, color: theme.main, fontWeight: '700' },
 });

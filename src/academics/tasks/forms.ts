@@ -1,7 +1,14 @@
-import { type ChoiceFilter, type ChoiceLists, departmentRows, pickLists, type Source } from '@/core/choices';
+import {
+  allOwnStreams,
+  type ChoiceFilter,
+  type ChoiceLists,
+  departmentRows,
+  pickLists,
+  type Source,
+} from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPickList, type PickList, tells } from '@/core/pickList';
-import { byStatus, type Request } from '@/core/server';
+import { byStatus, type Fields, type Request } from '@/core/server';
 import type { Chosen } from '@/core/useCascade';
 import type { Whose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
@@ -10,7 +17,6 @@ declare module '@/core/pickList' {
   interface Place {
     /** Whether a task is for staff or for students. */
     user_type?: Id;
-    department_id?: Id;
   }
 }
 
@@ -87,27 +93,43 @@ const ofSection = loose({
   form: ['institute_id', 'academic_year_id', 'section_id'],
 });
 
-/** Where a task goes; what doesn't apply is said to be `none`. */
-const placeOf = (ids: ChoiceFilter, none: null | '') => ({
-  department_id: ids.department_id ?? none,
-  shift_id: ids.shift_id ?? none,
-  class_id: ids.class_id ?? none,
-  section_id: ids.section_id ?? none,
-});
+/** The names of a request's fields in the order in which they are sent, for either kind of task. */
+interface Order {
+  Employee: string;
+  Student: string;
+}
+
+const inOrder = (order: Order, fields: Fields) =>
+  Object.fromEntries(order[fields.user_type as keyof Order].match(/\w+/g)!.map((name) => [name, fields[name]]));
+
+const ADDED = `
+  uploaded_by institute_id class_id task_name user_type task_no department_id employee_id priority_id task_date
+  status_id notification academic_year_id task_description section_id shift_id student_id semester_id`;
+const added: Order = { Employee: ADDED, Student: `student_id ${ADDED}` };
 
 export const principalForm: TaskForm = {
-  people: people({ streams: { ...pickLists.ownStreams, rows: departmentRows }, students: ofSection }),
+  people: people({ streams: allOwnStreams, students: ofSection }),
   countsByYear: true,
-  request: (task, ids) => ({
-    path: 'api/task/add',
-    json: {
-      ...task,
-      ...placeOf(ids, null),
-      employee_id: ids.employee_id ?? null,
-      student_id: ids.student_id ?? null,
-      semester_id: ids.semester_id,
-    },
-  }),
+  request: (task, ids) => {
+    const none = {
+      department_id: null,
+      employee_id: null,
+      shift_id: null,
+      class_id: null,
+      section_id: null,
+      student_id: null,
+    };
+    return { path: 'api/task/add', json: inOrder(added, { ...none, ...task, ...ids }) };
+  },
+};
+
+const addedPlainly: Order = {
+  Employee: `
+    uploaded_by institute_id task_name class_id section_id shift_id user_type task_no department_id employee_id
+    priority_id task_date status_id notification academic_year_id task_description`,
+  Student: `
+    uploaded_by institute_id task_name task_no user_type shift_id notification class_id section_id student_id
+    priority_id task_date status_id department_id employee_id academic_year_id task_description`,
 };
 
 /** An earlier form of the same: it offers all streams of the institute, and knows no semesters. */
@@ -121,15 +143,10 @@ export const plainForm: TaskForm = {
     students: ofSection,
   }),
   countsByYear: true,
-  request: (task, ids) => ({
-    path: 'api/task/add',
-    json: {
-      ...task,
-      ...placeOf(ids, ''),
-      employee_id: ids.employee_id ?? null,
-      student_id: ids.student_id,
-    },
-  }),
+  request: (task, ids) => {
+    const none = { department_id: '', employee_id: null, shift_id: '', class_id: '', section_id: '' };
+    return { path: 'api/task/add', json: inOrder(addedPlainly, { ...none, ...task, ...ids }) };
+  },
 };
 
 /** A section says itself of which class it is. */
@@ -139,27 +156,30 @@ const ofClass: Source = (place, { section }) =>
       path: 'api/users/getStudentListWithClassAndSection',
       form: ['class_id', 'section_id', 'institute_id', 'academic_year_id'],
     }),
-    { ...place, class_id: section.class_id },
+    { ...place, class_id: section.class_id ?? place.class_id },
   );
 
-const listText = (ids: unknown) => ids && JSON.stringify(ids);
+const uploaded: Order = {
+  Employee: `
+    uploaded_by institute_id task_name user_type department_id employee_id priority_id task_date notification
+    status_id academic_year_id task_no task_description`,
+  Student: `
+    uploaded_by institute_id task_name user_type shift_id class_id section_id student_id employee_id priority_id
+    task_date status_id notification task_description academic_year_id task_no semester_id`,
+};
 
 const staffForm = (streams: PickList): TaskForm => ({
   people: people({ streams, students: ofClass }),
   countsByYear: false,
   request: (task, ids, { employee_id }) => ({
     path: 'api/task/UploadTask',
-    form: {
+    form: inOrder(uploaded, {
       ...task,
-      department_id: ids.department_id,
-      shift_id: ids.shift_id,
-      class_id: ids.class_id,
-      section_id: ids.section_id,
-      student_id: listText(ids.student_id),
+      ...ids,
+      student_id: JSON.stringify(ids.student_id),
       // Whom it is for, or who gives it to students.
-      employee_id: listText(ids.employee_id) ?? employee_id,
-      semester_id: ids.semester_id,
-    },
+      employee_id: ids.employee_id ? JSON.stringify(ids.employee_id) : employee_id,
+    }),
   }),
 });
 

@@ -49,7 +49,8 @@ export const taskOf = ({ data123, taskdetails = data123, ...task }: any): TaskRe
   taskdetails,
 });
 
-export const same = (one: unknown, other: unknown) => String(one) === String(other);
+/** Ids come as numbers or as text; one that is missing is nobody's. */
+export const same = (one: unknown, other: unknown) => one != null && String(one) === String(other);
 
 export function assigneeName({ user_type, EmployeeRef, StudentRef }: TaskAssigneeRecord) {
   const person = user_type === 'Employee' ? EmployeeRef : StudentRef;

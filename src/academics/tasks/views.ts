@@ -50,7 +50,7 @@ export const administrator: TaskView = {
 };
 
 /** A date that can't be read puts a task at the end. */
-const time = ({ upload_date }: TaskRecord) => dayjs(upload_date).valueOf() || 0;
+const time = (task: TaskRecord | null) => dayjs(task?.upload_date ?? '').valueOf() || 0;
 
 export const teacher: TaskView = {
   ...ofStaff,

@@ -1,25 +1,28 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { loginExpired } from '@/core/expiredLogin';
 import type { TileScenes } from '@/core/launchParams';
-import { byStatus, send } from '@/core/server';
+import { byStatus, recordsIn, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { dateBubble } from '@/ui/dateBubble';
 import { MonthCalendar } from '@/ui/MonthCalendar';
+import { RetryNotice } from '@/ui/SceneNotice';
 import { loader } from '@/ui/status';
+import { wordWidth } from '@/ui/textWidth';
 import { theme } from '@/ui/theme';
 import { type AttendanceMonthRecord, type HolidayRecord, kindsByDay, monthFigures } from './months';
 
 /** A student's own attendance, month by month. */
 export default function StudentAttendanceCalendarScreen({ studentID, Institute_ID }: TileScenes['attendencestd']) {
   const [months, setMonths] = useState<AttendanceMonthRecord[]>();
-  const [loading, setLoading] = useState(true);
+  const [asking, setAsking] = useState(true);
   const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'));
   const latest = useLatest();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each opening of the screen
-  useEffect(() => {
+  const ask = () => {
+    setAsking(true);
     const request = {
       path: 'api/studentattendance/fetchStudentAttendance_mobile',
       form: { students_id: studentID, institute_id: Institute_ID },
@@ -29,11 +32,14 @@ export default function StudentAttendanceCalendarScreen({ studentID, Institute_I
     void latest(
       () => send(request),
       (answer) => {
-        setLoading(false);
-        if (answer.outcome === 'accepted') setMonths(answer.reply.data ?? []);
+        setAsking(false);
+        if (!loginExpired(answer.reply) && answer.outcome === 'accepted') setMonths(recordsIn(answer.reply.data));
       },
     );
-  }, []);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening of the screen
+  useEffect(ask, []);
+  if (!months && !asking) return <RetryNotice again={ask} />;
 
   const marks = Object.entries(kindsByDay(months ?? [])).map(([day, { colour, text }]) => [
     day,
@@ -48,10 +54,10 @@ export default function StudentAttendanceCalendarScreen({ studentID, Institute_I
           <Holiday key={at} {...holiday} />
         ))}
         <View style={styles.counts}>
-          <Count figure={figures?.present} label={t('PRESENT_TEXT')} badge="#64b5f6" />
-          <Count figure={figures?.absent} label={t('ABSENT_TEXT')} badge="#E75D28" />
-          <Count figure={figures?.leave} label={t('LEAVE_TEXT')} badge="#ffd600" colour="brown" />
-          <Count figure={figures?.holidays.length} label={t('HOLIDAY_TEXT')} badge="#FDB57B" />
+          <Count figure={figures?.present} label="PRESENT_TEXT" badge="#64b5f6" />
+          <Count figure={figures?.absent} label="ABSENT_TEXT" badge="#E75D28" />
+          <Count figure={figures?.leave} label="LEAVE_TEXT" badge="#ffd600" colour="brown" />
+          <Count figure={figures?.holidays.length} label="HOLIDAY_TEXT" badge="#FDB57B" />
         </View>
         <View style={styles.footer}>
           <Text style={styles.line}>{`${t('TOTAL_WORKING_DAYS')}: ${figures?.working ?? ''}`}</Text>
@@ -59,7 +65,7 @@ export default function StudentAttendanceCalendarScreen({ studentID, Institute_I
           <Text style={styles.line}>{`${t('NUMBER_OF_PRESENT_DAYS')}(%) : ${figures ? `${figures.share}%` : ''}`}</Text>
         </View>
       </ScrollView>
-      {loader(loading)}
+      {loader(asking)}
     </>
   );
 }
@@ -81,13 +87,23 @@ function Holiday({ date, title, description }: HolidayRecord) {
   );
 }
 
-const Count = (count: { figure?: number; label: string; badge: string; colour?: string }) => (
-  <View style={styles.count}>
+const COUNTED = ['PRESENT_TEXT', 'ABSENT_TEXT', 'LEAVE_TEXT', 'HOLIDAY_TEXT'] as const satisfies TextKey[];
+
+interface CountProps {
+  figure?: number;
+  label: (typeof COUNTED)[number];
+  badge: string;
+  colour?: string;
+}
+
+/** Two stand side by side where the longest label has the room for it. */
+const Count = (count: CountProps) => (
+  <View style={[styles.count, { minWidth: 74 + wordWidth(COUNTED.map(t), 15) }]}>
     <View style={[styles.badge, { backgroundColor: count.badge }]}>
       <Text style={[styles.figure, { color: count.colour ?? theme.text }]}>{count.figure}</Text>
     </View>
     <View style={styles.words}>
-      <Text style={styles.title}>{count.label}</Text>
+      <Text style={styles.title}>{t(count.label)}</Text>
       <Text style={styles.faint}>{t('NUMBER_OF_DAYS')}</Text>
     </View>
   </View>
@@ -110,7 +126,7 @@ const styles = StyleSheet.create({
   title: { color: theme.main, fontSize: 15, fontWeight: '600' },
   faint: { color: theme.faint, fontSize: 13 },
   counts: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 6, borderRadius: 10, backgroundColor: theme.card },
-  count: { width: '50%', flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10 },
+  count: { flexGrow: 1, width: '50%', flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10 },
   badge: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   figure: { fontSize: 17, fontWeight: '700' },
   footer: { padding: 14, gap: 4, borderRadius: 10, backgroundColor: theme.main },

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
-import { type ChoiceLists, useChoices } from '@/core/choices';
+import { useChoices } from '@/core/choices';
 import { today } from '@/core/dates';
-import type { Id } from '@/core/login';
 import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
-import { tells } from '@/core/pickList';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { byStatus, bySuccess } from '@/core/server';
@@ -22,13 +20,7 @@ import { FormPage } from '@/ui/form/FormPage';
 import { TextInputArea } from '@/ui/form/FormTextInput';
 import { theme } from '@/ui/theme';
 import { leaveDays } from './days';
-import type { LeaveCategoryRecord } from './leaves';
-
-declare module '@/core/pickList' {
-  interface Place {
-    leave_category_id?: Id;
-  }
-}
+import { leaveCategory } from './leaveCategory';
 
 /** The days of a leave and what it is for, as both forms ask for them. */
 function useLeave() {
@@ -69,19 +61,11 @@ function useLeave() {
   };
 }
 
-const categories: ChoiceLists<'category'> = {
-  category: {
-    from: {
-      path: 'api/leaveapplication/FetchLeaveCategoryFromEmployeeid',
-      form: ['employee_id'],
-      accepts: byStatus,
-      tell: tells.nothing,
-    },
-    prompt: 'LeavePicker',
-    field: 'leave_category_id',
-    label: ({ LeaveCategoryRef }: LeaveCategoryRecord) => LeaveCategoryRef.leave_category_name,
-    id: ({ LeaveCategoryRef }: LeaveCategoryRecord) => LeaveCategoryRef.id,
-  },
+const categories = {
+  category: leaveCategory({
+    path: 'api/leaveapplication/FetchLeaveCategoryFromEmployeeid',
+    form: ['employee_id'],
+  }),
 };
 
 /** An employee asks for leave of a certain kind. */
@@ -229,5 +213,5 @@ export const LeaveApplyScreen = ({ ofStudent }: { ofStudent: boolean }) =>
 
 const styles = StyleSheet.create({
   signature: { marginTop: 10 },
-  label: { textAlign: 'left', color: theme.main, fontSize: 14, fontWeight: '600' },
+  label: { color: theme.main, fontSize: 14, fontWeight: '600' },
 });

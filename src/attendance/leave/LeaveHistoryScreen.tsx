@@ -4,7 +4,8 @@ import { useWhose } from '@/core/whose';
 import { Fact, FactCard } from '@/ui/Facts';
 import { PagedRows } from '@/ui/PagedRows';
 import { TimelineCard } from '@/ui/TimelineCard';
-import { duration, type Period } from './days';
+import type { Period } from './days';
+import { duration } from './duration';
 import { type LeaveApplicationRecord, personOf, type StudentLeaveRecord } from './leaves';
 
 /** Each date on a line of its own: beside each other they would break within. */

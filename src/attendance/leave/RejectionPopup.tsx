@@ -37,5 +37,5 @@ export function RejectionPopup({ person, onSubmit, onClose }: Props) {
 const styles = StyleSheet.create({
   page: { flexGrow: 0, flexShrink: 1 },
   entries: { padding: 16 },
-  person: { textAlign: 'left', color: theme.main, fontSize: 16, fontWeight: '700' },
+  person: { color: theme.main, fontSize: 16, fontWeight: '700' },
 });

@@ -1,11 +1,12 @@
-import { departmentRows, pickLists } from '@/core/choices';
+import { allOwnStreams } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { pagination } from '@/core/pages';
 import { type PickList, tells } from '@/core/pickList';
 import { bySuccess, type Request } from '@/core/server';
 import type { Whose } from '@/core/whose';
 import type { TextKey } from '@/i18n';
-import { duration, missed, type Period } from './days';
+import { missed, type Period } from './days';
+import { duration } from './duration';
 import { type LeaveApplicationRecord, personOf, type StudentLeaveRecord } from './leaves';
 
 /** What narrows the employees' leaves; "" for what isn't chosen. */
@@ -160,7 +161,7 @@ const ofInstitute = (pages: number, wanted: object): Request => ({
 export const ofPrincipal: LeaveList[] = [
   {
     ...employeeLeaves('department_id'),
-    streams: { ...pickLists.ownStreams, rows: departmentRows },
+    streams: allOwnStreams,
   },
   {
     ...studentLeaves,

@@ -6,13 +6,6 @@ export interface Period {
   to_date: string;
 }
 
-/** Both days as one text. */
-export const duration = ({ from_date, to_date }: Period, format: string, between: string) =>
-  [from_date, to_date]
-    .map((date) => dayjs(date || null))
-    .map((date) => (date.isValid() ? date.format(format) : '-'))
-    .join(between);
-
 /** The days of a leave that is asked for, the last one included; one date alone is one day. */
 export const leaveDays = ({ from_date, to_date }: Period) =>
   from_date && to_date ? dayjs(to_date).diff(from_date, 'day') + 1 : from_date || to_date ? 1 : 0;

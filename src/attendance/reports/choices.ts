@@ -1,4 +1,4 @@
-import { type ChoiceLists, departmentRows, pickLists } from '@/core/choices';
+import { allOwnStreams, type ChoiceLists, pickLists } from '@/core/choices';
 import { type PickList, tells } from '@/core/pickList';
 import { byStatus } from '@/core/server';
 import type { BaseAddress } from '@/core/settings';
@@ -6,7 +6,7 @@ import type { BaseAddress } from '@/core/settings';
 const quietly = { accepts: byStatus, tell: tells.all };
 
 /** All departments of the user. */
-export const streams: PickList = { ...pickLists.ownStreams, tell: tells.all, rows: departmentRows };
+export const streams: PickList = { ...allOwnStreams, tell: tells.all };
 
 /** The choices that lead to a section. */
 export const sectionLists = (sections?: BaseAddress): ChoiceLists => ({

@@ -9,6 +9,7 @@ import { SendingOverlay } from '@/ui/form/FormPage';
 import { SubmitButton } from '@/ui/form/SubmitButton';
 import { Icon } from '@/ui/Icon';
 import { ListFooterSpinner } from '@/ui/status';
+import { useTabsLock } from '@/ui/Tabs';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
 import { ABSENT, allPresent, markAll, markOf, ON_LEAVE, PRESENT, type StudentAttendanceEntry, toggle } from './sheet';
@@ -33,6 +34,7 @@ interface Props {
 /** An attendance sheet, to be read or to be marked by a tap anywhere on a row. */
 export function AttendanceSheet({ choices, before, after, sheet, onChange, all, loading, onSubmit, saving }: Props) {
   const { tablet } = useScreen();
+  useTabsLock(!!saving);
   const press = onChange && ((id: Id) => onChange((rows) => toggle(rows, id)));
   return (
     <View style={styles.page}>

@@ -4,7 +4,7 @@ import { ErrorAlert } from '@/core/alerts';
 import { today } from '@/core/dates';
 import { loginExpired } from '@/core/expiredLogin';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { byStatus, send } from '@/core/server';
+import { byStatus, recordsIn, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -61,9 +61,10 @@ function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }) {
         setLoading(false);
         setMode('view');
         if (loginExpired(answer.reply)) return;
-        if (answer.outcome === 'failed') showAlert({ text: answer.error });
-        else if (!answer.reply.data?.length) showAlert({ text: 'No Record Found' });
-        else setHeld({ ...lessonFields(filter), rows: heldSheet(answer.reply.data), date, title });
+        if (answer.outcome === 'failed') return showAlert({ text: answer.error });
+        const rows = heldSheet(recordsIn(answer.reply.data));
+        if (rows.length) setHeld({ ...lessonFields(filter), rows, date, title });
+        else showAlert({ text: 'No Record Found' });
       },
     );
   };

@@ -4,7 +4,7 @@ import type { Choices } from '@/core/choices';
 import { today } from '@/core/dates';
 import { loginExpired } from '@/core/expiredLogin';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { FAILED, send } from '@/core/server';
+import { FAILED, recordsIn, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -113,7 +113,8 @@ function useStudents(choices: Choices, form: object) {
       (answer) => {
         setLoading(false);
         if (answer.outcome === 'accepted') {
-          if (answer.reply.data?.length) setSheet(newSheet(answer.reply.data));
+          const students = recordsIn(answer.reply.data);
+          if (students.length) setSheet(newSheet(students));
           else showAlert({ title: 'Message', text: 'Students not found' });
         } else if (!loginExpired(answer.reply)) {
           showAlert({ text: answer.reply?.message ?? FAILED });

@@ -35,11 +35,18 @@ export const markOf = ({ is_present }: StudentAttendanceEntry): Mark | undefined
 export const newSheet = (students: StudentAttendanceEntry[]) =>
   students.map((student) => ({ ...student, is_present: ABSENT }));
 
+interface HeldRecord {
+  is_present: unknown;
+  /** Missing once the student is gone. */
+  StudentRef?: StudentAttendanceEntry | null;
+}
+
 /** A sheet as the server holds it. */
-export const heldSheet = (records: { is_present: unknown; StudentRef: StudentAttendanceEntry }[]) =>
-  records.map(({ is_present, StudentRef }) =>
-    String(is_present) in MARKS ? { ...StudentRef, is_present: Number(is_present) } : StudentRef,
-  );
+export const heldSheet = (records: HeldRecord[]) =>
+  records.flatMap(({ is_present, StudentRef }) => {
+    if (!StudentRef) return [];
+    return String(is_present) in MARKS ? { ...StudentRef, is_present: Number(is_present) } : StudentRef;
+  });
 
 /** Who is on leave stays so, whatever is pressed. */
 const mark = (row: StudentAttendanceEntry, is_present: number) =>

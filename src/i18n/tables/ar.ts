@@ -478,6 +478,7 @@ export const ar: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'قائمة إجازات الموظفين',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'قائمة إجازات الطلاب',
   LISTARRIVALDEPART: 'عرض السجلات',
+  ARRIVALDEPART: 'الوصول والمغادرة',
   PLEASEWAIT_LOADER_LEAVE: 'الرجاء الانتظار أثناء تحميل الإجازة',
   SCANQRCODE: 'مسح رمز QR',
   Select_attach: 'حدد المرفق',

@@ -478,6 +478,7 @@ export const be: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'Адсутнасць супрацоўнікаў',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'Адсутнасць вучняў',
   LISTARRIVALDEPART: 'Усе запісы',
+  ARRIVALDEPART: 'Прыход і сыход',
   PLEASEWAIT_LOADER_LEAVE: 'Калі ласка, пачакайце, заява адпраўляецца',
   SCANQRCODE: 'Сканіраваць QR-код',
   Select_attach: 'Выберыце ўкладанне',

@@ -478,6 +478,7 @@ export const bg: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'Отсъствия на служители',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'Отсъствия на ученици',
   LISTARRIVALDEPART: 'Всички записи',
+  ARRIVALDEPART: 'Пристигане и тръгване',
   PLEASEWAIT_LOADER_LEAVE: 'Моля, изчакайте, докато се изпраща молбата',
   SCANQRCODE: 'Сканирайте QR код',
   Select_attach: 'Изберете файл',

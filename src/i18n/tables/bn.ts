@@ -479,6 +479,7 @@ export const bn: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'কর্মচারীদের ছুটি',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'শিক্ষার্থীদের ছুটি',
   LISTARRIVALDEPART: 'এন্ট্রি দেখুন',
+  ARRIVALDEPART: 'আগমন ও প্রস্থান',
   PLEASEWAIT_LOADER_LEAVE: 'ছুটির আবেদন আপলোড হচ্ছে, অনুগ্রহ করে অপেক্ষা করুন',
   SCANQRCODE: 'কিউআর কোড স্ক্যান করুন',
   Select_attach: 'সংযুক্তি নির্বাচন করুন',

@@ -479,6 +479,7 @@ export const el: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'Λίστα αδειών εργαζομένων',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'Λίστα αδειών μαθητών',
   LISTARRIVALDEPART: 'Προβολή καταχωρίσεων',
+  ARRIVALDEPART: 'Άφιξη και αναχώρηση',
   PLEASEWAIT_LOADER_LEAVE: 'Περιμένετε κατά τη μεταφόρτωση της άδειας',
   SCANQRCODE: 'Σάρωση κωδικού QR',
   Select_attach: 'Επιλέξτε Συνημμένο',

@@ -477,6 +477,7 @@ export const en = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'List of Employee Leaves',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'List of Student Leaves',
   LISTARRIVALDEPART: 'View Entries',
+  ARRIVALDEPART: 'Arrival & Departure',
   PLEASEWAIT_LOADER_LEAVE: 'Please Wait while Uploading Leave',
   SCANQRCODE: 'Scan QR Code',
   Select_attach: 'Select Attachment',

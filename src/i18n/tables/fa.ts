@@ -478,6 +478,7 @@ export const fa: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'فهرست مرخصی کارکنان',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'فهرست مرخصی دانش\u200Cآموزان',
   LISTARRIVALDEPART: 'مشاهده موارد',
+  ARRIVALDEPART: 'ورود و خروج',
   PLEASEWAIT_LOADER_LEAVE: 'لطفاً تا پایان بارگذاری مرخصی صبر کنید',
   SCANQRCODE: 'اسکن کد QR',
   Select_attach: 'انتخاب پیوست',

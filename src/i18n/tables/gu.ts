@@ -479,6 +479,7 @@ export const gu: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'કર્મચારીઓની રજા',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'વિદ્યાર્થીઓની રજા',
   LISTARRIVALDEPART: 'એન્ટ્રીઓ જુઓ',
+  ARRIVALDEPART: 'આગમન અને પ્રસ્થાન',
   PLEASEWAIT_LOADER_LEAVE: 'રજાની અરજી અપલોડ થઈ રહી છે, કૃપા કરીને રાહ જુઓ',
   SCANQRCODE: 'ક્યુઆર કોડ સ્કેન કરો',
   Select_attach: 'જોડાણ પસંદ કરો',

@@ -479,6 +479,7 @@ export const hi: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'कर्मचारियों की छुट्टियां',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'विद्यार्थियों की छुट्टियां',
   LISTARRIVALDEPART: 'प्रविष्टियां देखें',
+  ARRIVALDEPART: 'आगमन और प्रस्थान',
   PLEASEWAIT_LOADER_LEAVE: 'कृपया प्रतीक्षा करें, छुट्टी का आवेदन अपलोड हो रहा है',
   SCANQRCODE: 'क्यूआर कोड स्कैन करें',
   Select_attach: 'अटैचमेंट चुनें',

@@ -482,6 +482,7 @@ export const iw: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'רשימת חופשות עובדים',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'רשימת חופשות תלמידים',
   LISTARRIVALDEPART: 'צפייה ברשומות',
+  ARRIVALDEPART: 'הגעה ויציאה',
   PLEASEWAIT_LOADER_LEAVE: 'אנא המתן בזמן העלאת חופשה',
   SCANQRCODE: 'סרוק קוד QR',
   Select_attach: 'בחר קובץ מצורף',

@@ -478,6 +478,7 @@ export const ja: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: '職員の休暇一覧',
   LIST_OF_STUDENTS_LEAVES_TEXT: '生徒の休暇一覧',
   LISTARRIVALDEPART: '記録を表示',
+  ARRIVALDEPART: '登校と下校',
   PLEASEWAIT_LOADER_LEAVE: '休暇をアップロードするまでお待ちください',
   SCANQRCODE: 'QRコードをスキャン',
   Select_attach: '添付ファイルを選択',

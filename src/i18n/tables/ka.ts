@@ -479,6 +479,7 @@ export const ka: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'თანამშრომელთა შვებულებები',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'მოსწავლეთა შვებულებები',
   LISTARRIVALDEPART: 'ჩანაწერების ნახვა',
+  ARRIVALDEPART: 'მოსვლა და წასვლა',
   PLEASEWAIT_LOADER_LEAVE: 'გთხოვთ დაელოდოთ მოთხოვნის გაგზავნას',
   SCANQRCODE: 'QR კოდის სკანირება',
   Select_attach: 'აირჩიეთ დანართი',

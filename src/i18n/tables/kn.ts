@@ -479,6 +479,7 @@ export const kn: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'ಉದ್ಯೋಗಿಗಳ ರಜೆ ಪಟ್ಟಿ',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'ವಿದ್ಯಾರ್ಥಿಗಳ ರಜೆ ಪಟ್ಟಿ',
   LISTARRIVALDEPART: 'ನಮೂದುಗಳನ್ನು ನೋಡಿ',
+  ARRIVALDEPART: 'ಆಗಮನ ಮತ್ತು ನಿರ್ಗಮನ',
   PLEASEWAIT_LOADER_LEAVE: 'ರಜೆ ಅರ್ಜಿಯನ್ನು ಅಪ್\u200Cಲೋಡ್ ಮಾಡುವಾಗ ದಯವಿಟ್ಟು ನಿರೀಕ್ಷಿಸಿ',
   SCANQRCODE: 'ಕ್ಯೂಆರ್ ಕೋಡ್ ಸ್ಕ್ಯಾನ್ ಮಾಡಿ',
   Select_attach: 'ಲಗತ್ತು ಆಯ್ಕೆಮಾಡಿ',

@@ -478,6 +478,7 @@ export const mk: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'Отсуство на вработени',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'Отсуство на ученици',
   LISTARRIVALDEPART: 'Сите записи',
+  ARRIVALDEPART: 'Доаѓање и заминување',
   PLEASEWAIT_LOADER_LEAVE: 'Почекајте, се испраќа барањето',
   SCANQRCODE: 'Скенирај QR-код',
   Select_attach: 'Изберете прилог',

@@ -479,6 +479,7 @@ export const ml: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'ജീവനക്കാരുടെ ലീവ് പട്ടിക',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'വിദ്യാർഥികളുടെ ലീവ് പട്ടിക',
   LISTARRIVALDEPART: 'എൻട്രികൾ കാണുക',
+  ARRIVALDEPART: 'വരവും പോക്കും',
   PLEASEWAIT_LOADER_LEAVE: 'ലീവ് അപേക്ഷ അപ്\u200Cലോഡ് ചെയ്യുമ്പോൾ ദയവായി കാത്തിരിക്കുക',
   SCANQRCODE: 'ക്യുആർ കോഡ് സ്കാൻ ചെയ്യുക',
   Select_attach: 'അറ്റാച്ച്മെന്റ് തിരഞ്ഞെടുക്കുക',

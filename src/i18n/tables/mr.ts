@@ -479,6 +479,7 @@ export const mr: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'कर्मचाऱ्यांच्या रजा',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'विद्यार्थ्यांच्या रजा',
   LISTARRIVALDEPART: 'नोंदी पहा',
+  ARRIVALDEPART: 'आगमन आणि प्रस्थान',
   PLEASEWAIT_LOADER_LEAVE: 'रजेचा अर्ज अपलोड होत आहे, कृपया प्रतीक्षा करा',
   SCANQRCODE: 'क्यूआर कोड स्कॅन करा',
   Select_attach: 'संलग्नक निवडा',

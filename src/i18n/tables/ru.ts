@@ -478,6 +478,7 @@ export const ru: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'Отсутствие сотрудников',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'Отсутствие учеников',
   LISTARRIVALDEPART: 'Все записи',
+  ARRIVALDEPART: 'Приход и уход',
   PLEASEWAIT_LOADER_LEAVE: 'Подождите, отправляем заявление',
   SCANQRCODE: 'Сканировать QR-код',
   Select_attach: 'Выберите вложение',

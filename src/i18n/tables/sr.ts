@@ -478,6 +478,7 @@ export const sr: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'Одсуство запослених',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'Одсуство ученика',
   LISTARRIVALDEPART: 'Сви уноси',
+  ARRIVALDEPART: 'Долазак и одлазак',
   PLEASEWAIT_LOADER_LEAVE: 'Сачекајте, шаље се захтев',
   SCANQRCODE: 'Скенирај код',
   Select_attach: 'Изаберите прилог',

@@ -479,6 +479,7 @@ export const ta: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'பணியாளர் விடுப்புப் பட்டியல்',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'மாணவர் விடுப்புப் பட்டியல்',
   LISTARRIVALDEPART: 'பதிவுகளைப் பார்',
+  ARRIVALDEPART: 'வருகையும் புறப்பாடும்',
   PLEASEWAIT_LOADER_LEAVE: 'விடுப்பு விண்ணப்பத்தைப் பதிவேற்றும் வரை காத்திருக்கவும்',
   SCANQRCODE: 'க்யூஆர் குறியீட்டை ஸ்கேன் செய்',
   Select_attach: 'இணைப்பைத் தேர்ந்தெடுக்கவும்',

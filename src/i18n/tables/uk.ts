@@ -478,6 +478,7 @@ export const uk: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'Відсутність працівників',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'Відсутність учнів',
   LISTARRIVALDEPART: 'Усі записи',
+  ARRIVALDEPART: 'Прихід і вихід',
   PLEASEWAIT_LOADER_LEAVE: 'Зачекайте, надсилаємо заяву',
   SCANQRCODE: 'Сканувати QR-код',
   Select_attach: 'Виберіть вкладення',

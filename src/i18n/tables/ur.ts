@@ -479,6 +479,7 @@ export const ur: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'ملازمین کی چھٹیاں',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'طلبہ کی چھٹیاں',
   LISTARRIVALDEPART: 'اندراجات دیکھیں',
+  ARRIVALDEPART: 'آمد اور روانگی',
   PLEASEWAIT_LOADER_LEAVE: 'چھٹی کی درخواست اپ لوڈ ہو رہی ہے، براہ کرم انتظار کریں',
   SCANQRCODE: 'کیو آر کوڈ اسکین کریں',
   Select_attach: 'اٹیچمنٹ منتخب کریں۔',

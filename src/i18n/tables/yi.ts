@@ -478,6 +478,7 @@ export const yi: Texts = {
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'אורלויבן פֿון אָנגעשטעלטע',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'אורלויבן פֿון תּלמידים',
   LISTARRIVALDEPART: 'באַקוקן פֿאַרצייכענונגען',
+  ARRIVALDEPART: 'אָנקום און אָפּגאַנג',
   PLEASEWAIT_LOADER_LEAVE: 'וואַרט אַ ביסל, מע לאָדט אַרויף דעם אורלויב',
   SCANQRCODE: 'סקאַנירן דעם QR־קאָד',
   Select_attach: 'קלײַבט אויס אַ צוגאָב',

@@ -10,6 +10,7 @@ import { showToast } from '@/ui/Notices';
 import { OfflineModal, useOffline } from '@/ui/OfflineModal';
 import { loader } from '@/ui/status';
 import { type BarButton, TitleBar } from '@/ui/TitleBar';
+import { textWidth, wordWidth } from '@/ui/textWidth';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
 import { useOpenMenu } from '../SideDrawer';
@@ -164,9 +165,8 @@ function Header({ fields, child, notice, onPictureDone }: Shown) {
 
 /** The size at which a label fits on its line. One that is still too long at the smallest takes a second line. */
 function labelSize(text: string, width: number, usual: number) {
-  const fitting = (part: string) => Math.floor(width / (part.length * 0.54)); // a letter is half as wide as high
-  const whole = fitting(text);
-  const size = whole >= SMALLEST ? whole : Math.min(...text.split(' ').map(fitting));
+  const whole = Math.floor(width / textWidth(text, 1));
+  const size = whole >= SMALLEST ? whole : Math.floor(width / wordWidth([text], 1));
   return Math.min(Math.max(size, SMALLEST), usual);
 }
 
@@ -174,7 +174,7 @@ function TileCard({ tile, side, onPress }: { tile: Tile; side: number; onPress: 
   const { tablet } = useScreen();
   const text = t(tile.title);
   return (
-    <View style={{ width: side, height: side, padding: 5 }}>
+    <View style={{ width: side, minHeight: side, padding: 5 }}>
       <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.tile, pressed && styles.pressed]}>
         <Image source={pictures[tile.image]} style={styles.icon} />
         <Text
@@ -205,11 +205,12 @@ const styles = StyleSheet.create({
   child: { color: 'white', fontSize: 15 },
   notice: { padding: 14, color: theme.main, fontSize: 15, textAlign: 'center', backgroundColor: theme.accent },
   tile: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
-    paddingHorizontal: 4,
+    paddingHorizontal: 2,
+    paddingVertical: 4,
     borderRadius: 12,
     borderWidth: 1,
     borderColor: theme.line,

@@ -1,7 +1,7 @@
 import { loginExpired } from '@/core/expiredLogin';
 import type { CalendarEventRecord } from '@/core/launchParams';
 import type { Id, RoleCode } from '@/core/login';
-import { byStatus, send } from '@/core/server';
+import { byStatus, recordsIn, send } from '@/core/server';
 import { groupsIn } from '../notifications/notifications';
 import type { DashboardFields, SiblingRecord } from './fields';
 
@@ -13,7 +13,7 @@ export async function askChildren(parentid: Id, institute_id?: Id, academic_id?:
     accepts: byStatus,
   });
   if (answer.outcome !== 'accepted' || loginExpired(answer.reply)) return null;
-  return Array.isArray(answer.reply.data) ? answer.reply.data : [];
+  return recordsIn(answer.reply.data);
 }
 
 /** The entries of an administrator's calendar, each of which comes as text; null when they can't be had. */

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { academicYearOf, type Id, readLogin } from '@/core/login';
-import { scenes, useScene } from '@/core/scenes';
-import { leaveApp, onHardwareBack } from '@/platform/back';
+import { useScene } from '@/core/scenes';
+import { leaveApp } from '@/platform/back';
 import { deviceKeys, readRecord } from '@/platform/deviceKeys';
+import { useBack } from '@/ui/useBack';
 import { checkPermission, listenForMessages } from '../push';
 import { CheckUpdate, syncScripts } from '../updates';
 import { type DashboardFields, fieldsOf, fieldsOfChild, noFields, type SiblingRecord } from './fields';
@@ -72,14 +73,10 @@ export function useDashboard() {
     return user.id;
   };
 
+  useBack(true, leaveApp);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the steps of a start, in their order, once for each dashboard
   useEffect(() => {
     const stored = getStoredData();
-    const stopBack = onHardwareBack(() => {
-      if (scenes.current() !== 'Dash') return false;
-      leaveApp();
-      return true;
-    });
     void CheckUpdate().then(setStorePage);
     let open = true;
     let stopMessages = () => {};
@@ -91,7 +88,6 @@ export function useDashboard() {
     void syncScripts();
     return () => {
       open = false;
-      stopBack();
       stopMessages();
     };
   }, []);

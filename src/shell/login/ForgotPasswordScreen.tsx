@@ -15,6 +15,9 @@ function accepted(answer: Answer) {
   return answer.outcome === 'accepted';
 }
 
+/** A sentence with its stop. In some languages it has one of its own. */
+const ended = (sentence: string) => (/[.\u06D4\u3002]$/.test(sentence) ? sentence : `${sentence}.`);
+
 /** Has a link sent with which the user sets a new password. */
 export default function ForgotPasswordScreen() {
   const { scale } = useScreen();
@@ -38,7 +41,7 @@ export default function ForgotPasswordScreen() {
 
   return (
     <View style={styles.page}>
-      <Text style={[styles.sentence, { fontSize: scale(15) }]}>{t('forgotSentance')}.</Text>
+      <Text style={[styles.sentence, { fontSize: scale(15) }]}>{ended(t('forgotSentance'))}</Text>
       <TextInput
         style={styles.input}
         value={email}

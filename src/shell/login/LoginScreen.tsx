@@ -17,7 +17,7 @@ import { fetchLogin, logout } from '@/core/signIn';
 import { store } from '@/core/store';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
-import { leaveApp, onHardwareBack } from '@/platform/back';
+import { leaveApp } from '@/platform/back';
 import { iOS } from '@/platform/system';
 import { AnimatedLoadingButton, type LoadingButton } from '@/ui/AnimatedLoadingButton';
 import { Backdrop } from '@/ui/Backdrop';
@@ -25,6 +25,7 @@ import { IconTextInput } from '@/ui/IconTextInput';
 import { OfflineModal, useOffline } from '@/ui/OfflineModal';
 import { SharedStyles } from '@/ui/SharedStyles';
 import { theme } from '@/ui/theme';
+import { useBack } from '@/ui/useBack';
 import { useScreen } from '@/ui/useScreen';
 
 /** Ends a login that is still stored when the form opens, here and on the server. */
@@ -48,15 +49,7 @@ export default function LoginScreen() {
   const signingIn = useRef(false);
 
   useEffect(() => void SignoutFromApp(), []);
-  useEffect(
-    () =>
-      onHardwareBack(() => {
-        if (scenes.current() !== 'login') return false;
-        leaveApp();
-        return true;
-      }),
-    [],
-  );
+  useBack(true, leaveApp);
 
   const onSubmit = () => {
     if (signingIn.current) return;

@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { type LoginUserRecord, readLogin } from '@/core/login';
 import { type SceneParams, scenes } from '@/core/scenes';
 import { send } from '@/core/server';
+import { dateText } from '@/i18n/dateText';
 import { Icon } from '@/ui/Icon';
 import { loader } from '@/ui/status';
 import { useTitleBar } from '@/ui/TitleBar';
@@ -65,7 +65,7 @@ function Card({ notification, onPress }: { notification: NotificationRecord; onP
         <Text style={styles.title} numberOfLines={1}>
           {notification_title}
         </Text>
-        <Text style={styles.date}>{dayjs(created_at).format('DD-MM-YYYY')}</Text>
+        <Text style={styles.date}>{dateText(created_at, 'DD-MM-YYYY')}</Text>
       </View>
       <Text style={styles.text} numberOfLines={1000}>
         {cardText(notification_description)}

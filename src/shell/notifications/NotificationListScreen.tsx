@@ -1,11 +1,13 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text } from 'react-native';
+import { loginExpired } from '@/core/expiredLogin';
 import { type SceneParams, scenes } from '@/core/scenes';
 import { byStatus, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { Icon } from '@/ui/Icon';
+import { RetryNotice } from '@/ui/SceneNotice';
 import { loader, MessageView } from '@/ui/status';
 import { useTitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
@@ -16,29 +18,36 @@ import { groupText } from './words';
 export default function NotificationListScreen(launch: SceneParams['notifications']) {
   const { userID, academic_year_id, instituteID, usertype } = launch;
   useTitleBar({ title: 'Notifications', onBack: () => scenes.reset('main') });
-  const [groups, setGroups] = useState<NotificationGroupRecord[]>([]);
+  /** Absent until the server has told them once. */
+  const [groups, setGroups] = useState<NotificationGroupRecord[]>();
   const [loading, setLoading] = useState(true);
   const latest = useLatest();
+  const focused = useIsFocused();
 
+  const ask = () => {
+    const request = {
+      path: 'api/notifications/list',
+      base: 'API_BASE_LIVE_URL',
+      form: { userId: userID, academic_year_id, institute_id: instituteID, login_type: usertype },
+      accepts: byStatus,
+    } as const;
+    void latest(
+      () => send(request),
+      (answer) => {
+        setLoading(false);
+        if (!loginExpired(answer.reply) && answer.outcome === 'accepted') setGroups(groupsIn(answer.reply.data));
+      },
+    );
+  };
   // Asked again whenever a visit to a kind ends, since reading has changed the counts.
-  useFocusEffect(
-    // biome-ignore lint/correctness/useExhaustiveDependencies: a new function would ask again at once
-    useCallback(() => {
-      const request = {
-        path: 'api/notifications/list',
-        base: 'API_BASE_LIVE_URL',
-        form: { userId: userID, academic_year_id, institute_id: instituteID, login_type: usertype },
-        accepts: byStatus,
-      } as const;
-      void latest(
-        () => send(request),
-        (answer) => {
-          setLoading(false);
-          if (answer.outcome === 'accepted') setGroups(groupsIn(answer.reply.data));
-        },
-      );
-    }, []),
-  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only then
+  useEffect(() => {
+    if (focused) ask();
+  }, [focused]);
+  const again = () => {
+    setLoading(true);
+    ask();
+  };
 
   const open = ({ type, obj }: NotificationGroupRecord) =>
     scenes.open('notificationDetail', {
@@ -52,7 +61,7 @@ export default function NotificationListScreen(launch: SceneParams['notification
     });
   return (
     <>
-      {groups.length ? (
+      {groups?.length ? (
         <FlatList
           data={groups}
           keyExtractor={({ type }) => type}
@@ -69,7 +78,7 @@ export default function NotificationListScreen(launch: SceneParams['notification
           )}
         />
       ) : (
-        !loading && <MessageView Message={t('NO_DATA')} />
+        !loading && (groups ? <MessageView Message={t('NO_DATA')} /> : <RetryNotice again={again} />)
       )}
       {loader(loading)}
     </>

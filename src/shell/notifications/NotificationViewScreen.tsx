@@ -1,8 +1,8 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { SceneParams } from '@/core/scenes';
 import { t } from '@/i18n';
+import { FactText } from '@/ui/Facts';
 import { useTitleBar } from '@/ui/TitleBar';
-import { theme } from '@/ui/theme';
 import { plainText } from './words';
 
 /** One notification on its own. */
@@ -12,14 +12,11 @@ export default function NotificationViewScreen({ typenew, title, description }: 
     [t('NOTIFICATION_TYPE'), typenew],
     [t('NOTIFICATION_TITLE'), title],
     [t('DISCRIPTION_TEXT'), plainText(description)],
-  ];
+  ] as const;
   return (
     <ScrollView contentContainerStyle={styles.page}>
       {lines.map(([label, value]) => (
-        <Text key={label} style={styles.value}>
-          <Text style={styles.label}>{`${label} : `}</Text>
-          {value}
-        </Text>
+        <FactText key={label} label={label} value={value} style={styles.text} />
       ))}
     </ScrollView>
   );
@@ -27,6 +24,5 @@ export default function NotificationViewScreen({ typenew, title, description }: 
 
 const styles = StyleSheet.create({
   page: { padding: 14, gap: 12 },
-  label: { color: theme.main, fontWeight: '600' },
-  value: { color: 'black', fontSize: 15, lineHeight: 22 },
+  text: { fontSize: 15 },
 });

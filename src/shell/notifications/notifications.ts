@@ -1,4 +1,5 @@
 import type { Id } from '@/core/login';
+import { recordsIn } from '@/core/server';
 
 /** One notification as the server keeps it. */
 export interface NotificationRecord {
@@ -19,4 +20,4 @@ export interface NotificationGroupRecord {
 
 /** The groups of a reply. A user without notifications has one that is empty. */
 export const groupsIn = (data: unknown): NotificationGroupRecord[] =>
-  Array.isArray(data) ? data.filter((group) => group?.type !== undefined) : [];
+  recordsIn(data).filter(({ type }) => type !== undefined);

@@ -1,5 +1,5 @@
 import type { Id } from '@/core/login';
-import { byStatus, send } from '@/core/server';
+import { byStatus, recordsIn, send } from '@/core/server';
 
 export interface Address {
   address: string;
@@ -15,7 +15,7 @@ const get = async (path: string, pair = true) => {
 
 const same = (one: unknown, other: unknown) => String(one) === String(other);
 const find = async (path: string, id: Id | undefined) =>
-  ((await get(path)) ?? []).find?.((row: { id: Id }) => same(row.id, id));
+  recordsIn(await get(path)).find((row: { id: Id }) => same(row.id, id));
 
 /**
  * The user's address as the server keeps it, then the names of country, state and city, of which it keeps only the ids.

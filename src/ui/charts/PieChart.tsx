@@ -16,6 +16,19 @@ const RADIUS = SIZE / 2;
 const RING = RADIUS / 2;
 const ROUND = 2 * Math.PI * RING;
 
+/** Where each slice begins, its part of the whole, and the direction of its middle. */
+function placed(slices: Slice[]) {
+  const whole = slices.reduce((sum, { value }) => sum + value, 0);
+  let turned = 0;
+  return slices.map((slice) => {
+    const start = turned;
+    const part = slice.value / whole;
+    turned += part;
+    const middle = 2 * Math.PI * (start + part / 2);
+    return { ...slice, start, part, x: Math.cos(middle), y: Math.sin(middle) };
+  });
+}
+
 /** Slices with their labels on them, clockwise from the right. */
 export function PieChart({ slices }: { slices: Slice[] }) {
   const [grown] = useState(() => new Animated.Value(0));
@@ -23,19 +36,11 @@ export function PieChart({ slices }: { slices: Slice[] }) {
     Animated.timing(grown, { toValue: 1, duration: 2000, useNativeDriver: true }).start();
   }, [grown]);
 
-  const whole = slices.reduce((sum, { value }) => sum + value, 0);
-  let turned = 0;
-  const placed = slices.map((slice) => {
-    const start = turned;
-    const part = slice.value / whole;
-    turned += part;
-    const middle = 2 * Math.PI * (start + part / 2);
-    return { ...slice, start, part, x: Math.cos(middle), y: Math.sin(middle) };
-  });
+  const shown = placed(slices);
   return (
     <Animated.View style={[styles.pie, { transform: [{ scale: grown }] }]}>
       <Svg width={SIZE} height={SIZE}>
-        {placed.map(({ name, colour, start, part }) => (
+        {shown.map(({ name, colour, start, part }) => (
           <Circle
             key={name}
             cx={RADIUS}
@@ -49,7 +54,7 @@ export function PieChart({ slices }: { slices: Slice[] }) {
           />
         ))}
       </Svg>
-      {placed.map(({ name, value, x, y }) => (
+      {shown.map(({ name, value, x, y }) => (
         <Text
           key={name}
           style={[styles.label, { left: RADIUS * (1 + x * 0.55) - 60, top: RADIUS * (1 + y * 0.55) - 10 }]}

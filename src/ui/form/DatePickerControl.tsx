@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
+import { today } from '@/core/dates';
 import { DateInput } from '@/platform/DateInput';
 import { Icon } from '../Icon';
 import { theme } from '../theme';
@@ -22,8 +22,8 @@ interface Bounds {
 }
 
 /** A day, as "YYYY-MM-DD". */
-export const DatePickerControl = ({ min = dayjs().format('YYYY-MM-DD'), max, ...props }: Props & Bounds) => (
-  <DateField {...props} mode="date" min={min ?? undefined} max={max ?? undefined} />
+export const DatePickerControl = ({ min, max, ...props }: Props & Bounds) => (
+  <DateField {...props} mode="date" min={min === undefined ? today() : (min ?? undefined)} max={max ?? undefined} />
 );
 
 /** A time of day, as "HH:mm". */
@@ -59,7 +59,7 @@ function DateField({ date, placeholder, labelled, ...input }: Props & Mode) {
 const styles = StyleSheet.create({
   field: { ...box, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 10 },
   words: { flex: 1 },
-  label: { color: theme.text, textAlign: 'left' },
+  label: { color: theme.text },
   small: { color: theme.faint, fontSize: 11 },
-  value: { color: '#154630', textAlign: 'left' },
+  value: { color: '#154630' },
 });

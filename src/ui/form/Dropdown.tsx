@@ -40,8 +40,8 @@ export function Dropdown<Row>({
   label = String,
   onSelect,
   onClear,
-  renderRow = (row) => <RowItem rowItemName={label(row)} />,
-  renderButtonText = (row) => <ButtonItem buttonItemName={label(row)} lines={isLow(height) ? 2 : 3} />,
+  renderRow,
+  renderButtonText,
   disabled = false,
   listBorderColor = box.borderColor,
   height,
@@ -53,7 +53,8 @@ export function Dropdown<Row>({
   const field = useRef<View>(null);
   const [place, setPlace] = useState({ left: 0, top: 0, width: 0 });
   const [open, setOpen] = useState(false);
-  const listHeight = Math.min(options.length + (onClear ? 1 : 0), rowsShown) * rowHeight + 2;
+  const rows = Math.min(options.length + (onClear ? 1 : 0), rowsShown);
+  const listHeight = Math.min(rows * rowHeight + 2, windowHeight);
 
   const unfold = () =>
     field.current?.measureInWindow((left, top, width, tall) => {
@@ -98,7 +99,8 @@ export function Dropdown<Row>({
         disabled={disabled}
         height={height}
       >
-        {value != null && renderButtonText(value)}
+        {value != null &&
+          (renderButtonText?.(value) ?? <ButtonItem buttonItemName={label(value)} lines={isLow(height) ? 2 : 3} />)}
       </PickerField>
       <PopupLayer visible={open} label={defaultValue} onBack={close} onBeside={close} dim={0}>
         <FlatList
@@ -112,7 +114,11 @@ export function Dropdown<Row>({
             onClear ? option(value == null, onClear, <RowItem rowItemName={defaultValue} />) : undefined
           }
           renderItem={({ item, index }) =>
-            option(item === value, () => onSelect(index, item), renderRow(item, index, item === value))
+            option(
+              item === value,
+              () => onSelect(index, item),
+              renderRow?.(item, index, item === value) ?? <RowItem rowItemName={label(item)} />,
+            )
           }
         />
       </PopupLayer>

@@ -62,7 +62,7 @@ export const PickerField = ({
         disabled && styles.disabled,
       ]}
     >
-      {value === undefined ? <ButtonItem buttonItemName={defaultValue} lines={isLow(height) ? 2 : 3} /> : children}
+      {value === undefined ? <Prompt text={defaultValue} low={isLow(height)} /> : children}
     </Pressable>
     <View style={styles.arrow}>
       {loading ? (
@@ -74,12 +74,25 @@ export const PickerField = ({
   </Field>
 );
 
+/** A prompt stands in the middle; a long one takes the room at its left as well, so that no word breaks. */
+const Prompt = ({ text, low }: { text: string; low: boolean }) =>
+  low ? (
+    <ButtonItem buttonItemName={text} lines={2} />
+  ) : (
+    <View style={styles.prompt}>
+      <View style={styles.balance} />
+      <View style={styles.words}>
+        <ButtonItem buttonItemName={text} lines={5} />
+      </View>
+    </View>
+  );
+
 /** The text of the closed field. */
 export function ButtonItem({ buttonItemName, lines = 3 }: { buttonItemName: string; lines?: number }) {
   const { scale } = useScreen();
   return (
     <Text style={[styles.text, { fontSize: scale(12) }]} numberOfLines={lines}>
-      {buttonItemName}
+      {String(buttonItemName ?? '').replaceAll('/', '/\u200b') /* a line may end there: "Stream/Department" */}
     </Text>
   );
 }
@@ -93,6 +106,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 30,
     paddingVertical: 3,
   },
+  prompt: { flexDirection: 'row', justifyContent: 'center', alignSelf: 'stretch', marginLeft: -22 },
+  balance: { width: 22, flexShrink: 1000 },
+  words: { flexShrink: 1 },
   low: { paddingLeft: 6, paddingRight: 28, paddingVertical: 0 },
   disabled: { opacity: 0.55, backgroundColor: theme.line },
   arrow: { position: 'absolute', right: 12, top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },

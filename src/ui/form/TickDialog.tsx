@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text } from 'react-native';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/i18n';
 import { Icon } from '../Icon';
 import { PopupCard, PopupLayer } from '../Popup';
@@ -33,7 +33,7 @@ function Ticks<Row>({ rows, label, chosen, onDone, onClose }: Props<Row>) {
   return (
     <PopupCard
       bar={
-        <>
+        <View style={styles.bar}>
           <Pressable
             role="checkbox"
             aria-checked={some}
@@ -50,11 +50,11 @@ function Ticks<Row>({ rows, label, chosen, onDone, onClose }: Props<Row>) {
               onClose();
               onDone(ticked);
             }}
-            style={styles.button}
+            style={[styles.button, styles.done]}
           >
             <Text style={styles.text}>{t('DONE_BUTTON_TEXT')}</Text>
           </Pressable>
-        </>
+        </View>
       }
     >
       <FlatList
@@ -77,7 +77,10 @@ function Ticks<Row>({ rows, label, chosen, onDone, onClose }: Props<Row>) {
 }
 
 const styles = StyleSheet.create({
-  button: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  text: { color: 'white', fontSize: 15, fontWeight: '600' },
+  // Where both don't fit side by side, they stand one under the other.
+  bar: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  button: { minHeight: 44, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 10 },
+  done: { marginLeft: 'auto' },
+  text: { flexShrink: 1, color: 'white', fontSize: 15, fontWeight: '600' },
   rows: { flexGrow: 0, flexShrink: 1 },
 });

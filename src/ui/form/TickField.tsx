@@ -13,16 +13,9 @@ interface Props<Row> extends PickerLooks {
 }
 
 /** A field that opens a list to tick several rows in. It can't be opened before it has rows. */
-export function TickField<Row>({
-  options,
-  value = [],
-  label,
-  summary = (rows) => rows.map(label).join(', '),
-  onSelect,
-  ...looks
-}: Props<Row>) {
+export function TickField<Row>({ options, value = [], label, summary, onSelect, ...looks }: Props<Row>) {
   const [open, setOpen] = useState(false);
-  const chosen = value.length ? summary(value) : undefined;
+  const chosen = value.length ? (summary?.(value) ?? value.map(label).join(', ')) : undefined;
   return (
     <>
       <PickerField {...looks} value={chosen} onOpen={() => setOpen(true)} disabled={!options.length}>

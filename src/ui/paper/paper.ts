@@ -14,7 +14,7 @@ body { font: 15px/1.45 -apple-system, Roboto, 'Helvetica Neue', Arial, sans-seri
   overflow-wrap: anywhere; font-variant-numeric: tabular-nums }
 main { max-width: 794px; margin: auto; padding: 56px; -webkit-box-decoration-break: clone; box-decoration-break: clone }
 
-main > * { margin-top: 28px }
+main > *, .together > * { margin-top: 28px }
 header { display: flex; align-items: center; padding-bottom: 20px; border-bottom: 3px solid ${theme.main} }
 main > header { margin-top: 0 }
 header img { max-width: 130px; max-height: 64px; margin-right: 18px; object-fit: contain }
@@ -23,7 +23,9 @@ header img { max-width: 130px; max-height: 64px; margin-right: 18px; object-fit:
 h1 { font-size: 15px; letter-spacing: 2px; text-transform: uppercase; color: ${theme.main} }
 h2 { font-size: 12px; letter-spacing: 1.5px; text-transform: uppercase; color: ${theme.main} }
 
-dl div { break-inside: avoid }
+dl div, .together { break-inside: avoid }
+h2 { break-after: avoid }
+.total { break-before: avoid }
 .facts, .columns { display: grid; grid-template-columns: 1fr 1fr; gap: 14px 32px }
 .facts dt { font-size: 12px; color: ${theme.faint} }
 .facts dd { font-weight: 600 }
@@ -41,6 +43,11 @@ dl div { break-inside: avoid }
 .signatures { padding-top: 64px; color: ${theme.faint}; font-size: 12px }
 .signatures p { padding-top: 6px; border-top: 1px solid ${theme.faint} }
 
+@media print {
+  main > *, .together > * { margin-top: 22px }
+  .signatures { padding-top: 48px }
+  .amounts div { padding: 3px 0 }
+}
 @media screen and (min-width: 860px) {
   html { background: ${theme.page} }
   main { min-height: 1123px; margin: 28px auto; background: white; box-shadow: 0 2px 16px rgb(0 0 0 / 15%) }
@@ -48,6 +55,7 @@ dl div { break-inside: avoid }
 @media screen and (max-width: 560px) {
   main { padding: 22px 18px 32px }
   header { flex-wrap: wrap }
+  header img { max-width: 96px }
   .school { font-size: 21px }
   .title { flex-basis: 100%; max-width: none; margin: 14px 0 0; text-align: left }
   .facts { grid-template-columns: 1fr; row-gap: 8px }

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { save, useBusy } from '@/core/saving';
+import { type SceneParams, scenes } from '@/core/scenes';
+import { bySuccess } from '@/core/server';
+import { type PagedList, usePagedList } from '@/core/usePagedList';
+import { useWhose } from '@/core/whose';
+import { PagedRows } from '@/ui/PagedRows';
+import { useAddButton } from '@/ui/useAddButton';
+import { NewsCard } from './NewsCard';
+import { NewsDialog } from './NewsDialog';
+import { askNews, type NewsRecord } from './news';
+
+function useNews() {
+  const { institute_id } = useWhose();
+  return usePagedList((pages) => askNews(institute_id, pages), undefined);
+}
+
+/** The school's news, and the item that is being read. */
+function NewsFeed({ list, onDelete }: { list: PagedList<NewsRecord>; onDelete?: (news: NewsRecord) => void }) {
+  const [reading, setReading] = useState<NewsRecord>();
+  return (
+    <>
+      <PagedRows
+        list={list}
+        renderItem={(news) => (
+          <NewsCard news={news} onRead={() => setReading(news)} onDelete={onDelete && (() => onDelete(news))} />
+        )}
+      />
+      {reading && <NewsDialog news={reading} onClose={() => setReading(undefined)} />}
+    </>
+  );
+}
+
+/** An administrator publishes and deletes here; other staff read. */
+export function NewsStaffListScreen(launch: SceneParams['newsteacher']) {
+  const list = useNews();
+  const [, run] = useBusy();
+  useAddButton(launch, 'granted', () => scenes.open('newsPublish', launch));
+  const remove = (news: NewsRecord) =>
+    void run(async () => {
+      const request = { path: `api/news/delete/${news.id}`, method: 'DELETE', accepts: bySuccess } as const;
+      if (await save(request)) list.remove(news);
+    });
+  return <NewsFeed list={list} onDelete={launch.role === 'SCH_ADMIN' ? remove : undefined} />;
+}
+
+export const NewsStudentListScreen = () => <NewsFeed list={useNews()} />;

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import type { Id } from '@/core/login';
+import type { SceneParams } from '@/core/scenes';
+import type { Request } from '@/core/server';
+import { dayCalled, type TimetableDayRecord, weekdayOf } from '@/core/timetable';
+import { usePagedList } from '@/core/usePagedList';
+import { useWhose } from '@/core/whose';
+import { t } from '@/i18n';
+import { RetryNotice } from '@/ui/SceneNotice';
+import { loader } from '@/ui/status';
+import { LectureSlotTable, TimetableDayPicker } from './DayTable';
+import { askFound, type TimetableRecord, timetableOfSection, timetablesOfTeacher, VIEWER } from './timetables';
+
+/** A timetable day by day. A teacher's is asked for anew, and a student always reads that of the own section. */
+export function TimetableViewScreen({ types, id, Data }: SceneParams['timeTableView']) {
+  const whose = useWhose();
+  if (types === VIEWER.teacher) return <AskedDays request={timetablesOfTeacher(whose, { ...whose, id })} id={id} />;
+  if (types === VIEWER.student) return <AskedDays request={timetableOfSection(whose)} />;
+  return <Days days={Data} none={!Data?.length} />;
+}
+
+/** The earlier view. It knows no optional subjects, and doesn't show that it waits. */
+export function TimetableDayScreen({ types, Data }: SceneParams['timetable']) {
+  const whose = useWhose();
+  if (types === VIEWER.student) return <AskedDays request={timetableOfSection(whose)} earlier />;
+  return <Days days={Data} none={!Data?.length} earlier />;
+}
+
+interface Asked {
+  request: Request;
+  /** Which of the timetables that come is wanted, where there can be several. */
+  id?: Id;
+  earlier?: boolean;
+}
+
+function AskedDays({ request, id, earlier }: Asked) {
+  const list = usePagedList(() => askFound<TimetableRecord>(request), undefined);
+  // An empty page would look like a free day.
+  if (list.failed) return <RetryNotice why={list.failed.why} again={list.again} />;
+  const timetable = list.rows.find((one) => id === undefined || String(one.id) === String(id));
+  return (
+    <>
+      <Days days={timetable?.view_subject_teacher} none={list.read > 0 && !list.rows.length} earlier={earlier} />
+      {loader(!earlier && list.asking > 0)}
+    </>
+  );
+}
+
+interface DaysProps {
+  days?: TimetableDayRecord[];
+  /** There is no timetable. */
+  none: boolean;
+  earlier?: boolean;
+}
+
+/** Opens on today. */
+function Days({ days = [], none, earlier }: DaysProps) {
+  const [today] = useState(() => weekdayOf());
+  const [picked, setPicked] = useState<TimetableDayRecord>();
+  const shown = picked ?? dayCalled(today, days);
+  return (
+    <>
+      <TimetableDayPicker days={days} shown={shown} today={today} onPick={setPicked} />
+      <LectureSlotTable slots={shown?.time ?? []} Message={none ? t('NO_DATA') : ''} optional={!earlier} />
+    </>
+  );
+}

@@ -1,0 +1,60 @@
+import { fullName } from '@/core/login';
+import { askPage, pagination } from '@/core/pages';
+import { useBusy } from '@/core/saving';
+import { usePagedList } from '@/core/usePagedList';
+import { useWhose } from '@/core/whose';
+import { t } from '@/i18n';
+import { dateText } from '@/i18n/dateText';
+import { showAlert } from '@/platform/alerts';
+import { FactCard } from '@/ui/Facts';
+import { PagedRows } from '@/ui/PagedRows';
+import { SwipeRow } from '@/ui/SwipeRow';
+import { theme } from '@/ui/theme';
+import { deleteArrivalDeparture, LISTED, type ListedArrival } from './arrivals';
+
+/** Who came late or left early. */
+export function ArrivalDepartureListScreen() {
+  const { institute_id, academic_year_id, user_id, departments } = useWhose();
+  const query = { institute_id, academic_year: academic_year_id, users_id: user_id, department_id: departments };
+  const list = usePagedList(
+    (pages) => askPage<ListedArrival>({ path: LISTED, json: { pagination: pagination(pages), query, search: '' } }),
+    undefined,
+  );
+  return (
+    <PagedRows
+      list={list}
+      threshold={0.5}
+      renderItem={(entry) => <Entry key={entry.id} entry={entry} onDeleted={list.start} />}
+    />
+  );
+}
+
+function Entry({ entry, onDeleted }: { entry: ListedArrival; onDeleted: () => void }) {
+  const { student_details, type, date, time, description } = entry;
+  const name = fullName(student_details?.first_name, student_details?.last_name);
+  const [deleting, run] = useBusy();
+  const DeleteItem = () =>
+    run(async () => {
+      const reply = await deleteArrivalDeparture(entry);
+      if (!reply) return;
+      if (reply.message) showAlert({ text: reply.message });
+      onDeleted();
+    });
+  return (
+    <SwipeRow
+      about={name}
+      busy={deleting}
+      actions={[{ text: t('Delete'), icon: 'trash-2', colour: theme.danger, onPress: DeleteItem }]}
+    >
+      <FactCard
+        lines={[
+          ['ATTENDANCE_STUDENTNAME_TEXT', name],
+          ['TYPE_TEXT', type],
+          ['DATE_TEXT', dateText(date, 'DD-MM-YYYY')],
+          ['TIME_TEXT', time],
+          ['DISCRIPTION_TEXT', description],
+        ]}
+      />
+    </SwipeRow>
+  );
+}

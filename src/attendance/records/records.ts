@@ -1,0 +1,39 @@
+import { isOne, type Reply, unlessRefused } from '@/core/server';
+import { type TextKey, t } from '@/i18n';
+import { theme } from '@/ui/theme';
+
+interface Person {
+  first_name?: string | null;
+  middle_name?: string | null;
+  last_name?: string | null;
+}
+
+/** An employee's attendance on one day. */
+export interface EmployeeAttendanceListRecord {
+  EmployeeRef?: Person | null;
+  date: string;
+  status?: string;
+  punch_type?: string;
+  is_present?: string;
+}
+
+/** A student's attendance on one day. */
+export interface StudentAttendanceListRecord {
+  StudentRef?: Person | null;
+  ClassRef?: { class_name?: string } | null;
+  SectionRef?: { section_name?: string } | null;
+  date: string;
+  is_present?: string;
+}
+
+/** Whatever these replies say of success, a list in them counts: an empty one may call itself a failure. */
+export const bringsRows = (reply: Reply) => Array.isArray(reply.data) || unlessRefused(reply);
+
+export const wholeName = (person: Person | null | undefined) =>
+  [person?.first_name, person?.middle_name, person?.last_name].join(' ');
+
+/** The last line of a card: whether somebody was there. */
+export const presence = (is_present: unknown): [TextKey, string, string] =>
+  isOne(is_present)
+    ? ['AttendenceHeader', t('PRESENT_TEXT'), theme.success]
+    : ['AttendenceHeader', t('ABSENT_TEXT'), theme.danger];
