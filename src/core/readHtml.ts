@@ -96,7 +96,8 @@ function trimmed(runs: Run[]) {
 function markerOf(entry: Element) {
   const list = entry.parent as Element | null;
   if (list?.name !== 'ol') return '•';
-  return `${list.children.filter(isShown).indexOf(entry) + Number(list.attribs.start ?? 1)}.`;
+  const first = Number.parseInt(list.attribs.start ?? '', 10);
+  return `${list.children.filter(isShown).indexOf(entry) + (Number.isNaN(first) ? 1 : first)}.`;
 }
 
 /** Reads HTML from the server, or a text as somebody typed it, whose lines end where they ended. Nothing in it can run. */
