@@ -1,4 +1,4 @@
-import { textOf } from '../src/core/readHtml';
+import { blocksOf, textOf } from '../src/core/readHtml';
 import { expect, test } from './client';
 
 test('a text keeps all that somebody wrote, and nothing of the marks around it', () => {
@@ -16,4 +16,5 @@ test('a text keeps all that somebody wrote, and nothing of the marks around it',
     ['', ''],
   ] as const;
   for (const [html, text] of table) expect(textOf(html)).toBe(text);
+  expect(blocksOf('<table><tr><td>1<tr><td>2</table><table><tr><td>3</table>')).toHaveLength(2);
 });
