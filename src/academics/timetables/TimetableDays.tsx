@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { Id } from '@/core/login';
 import type { SceneParams } from '@/core/scenes';
-import type { Request } from '@/core/server';
-import { dayCalled, type TimetableDayRecord, weekdayOf } from '@/core/timetable';
+import { type Request, recordsIn } from '@/core/server';
+import { dayCalled, slotsOf, type TimetableDayRecord, weekdayOf } from '@/core/timetable';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -47,21 +47,23 @@ function AskedDays({ request, id, earlier }: Asked) {
 }
 
 interface DaysProps {
-  days?: TimetableDayRecord[];
+  /** As the server sent them. */
+  days?: TimetableDayRecord[] | null;
   /** There is no timetable. */
   none: boolean;
   earlier?: boolean;
 }
 
 /** Opens on today. */
-function Days({ days = [], none, earlier }: DaysProps) {
+function Days({ days: sent, none, earlier }: DaysProps) {
+  const days: TimetableDayRecord[] = recordsIn(sent);
   const [today] = useState(() => weekdayOf());
   const [picked, setPicked] = useState<TimetableDayRecord>();
   const shown = picked ?? dayCalled(today, days);
   return (
     <>
       <TimetableDayPicker days={days} shown={shown} today={today} onPick={setPicked} />
-      <LectureSlotTable slots={shown?.time ?? []} Message={none ? t('NO_DATA') : ''} optional={!earlier} />
+      <LectureSlotTable slots={slotsOf(shown)} Message={none ? t('NO_DATA') : ''} optional={!earlier} />
     </>
   );
 }
