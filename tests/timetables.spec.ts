@@ -135,6 +135,29 @@ test('a timetable that does not come is no free day', async ({ client, page, sch
   await expect(page.getByRole('row')).toHaveCount(7);
 });
 
+test('what the server leaves out of a timetable costs nothing else', async ({ client, page, school }) => {
+  const lesson = { lec_duretion: '8:00', lecture: 'First', subject_name: 'Latin', teacher_name: 'Anna Berg' };
+  const week = [null, { day: tomorrow, time: null }, { day: today, time: [null, lesson] }];
+  const list = [
+    null,
+    { id: 1, name: 'Empty', view_subject_teacher: null },
+    { id: 2, name: 'Odd', view_subject_teacher: week },
+  ];
+  school.next(ofViewer, { reply: { success: 1, data: list } });
+  await openList(client, 'principal');
+  await card(page, 'Empty').click();
+  await expect(page.getByText('No Record Found')).toBeVisible();
+  await client.press('Back');
+  await card(page, 'Odd').click();
+  await expect.poll(() => lectures(page)).toEqual([Object.values(lesson)]);
+
+  await client.press('Back');
+  await client.press('Back');
+  school.next(ofViewer, { reply: { success: 0, message: 'Nothing found', data: {} } });
+  await client.press('Time Table');
+  await expect(page.getByText('No Record Found')).toBeVisible();
+});
+
 test.describe('a day', () => {
   const subject_name = 'Latin';
   const other = { optional_subject_name: 'Art' };
