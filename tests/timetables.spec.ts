@@ -88,12 +88,17 @@ test('a teacher reads the timetables of all classes taught, also past the tenth'
   const ten = Array.from({ length: 10 }, (_, at) => timetable(at + 1));
   const latin = { lec_duretion: '8:00', lecture: 'First', subject_name: 'Latin', teacher_name: 'Anna Berg' };
   school.next(subjects, { reply: { success: 1, data: taught } });
-  for (const data of [ten, [timetable(11)], [timetable(3), timetable('11', [latin])]])
+  const answer = (data: object[]) =>
     school.next(ofTeacher, { reply: { success: 1, data, pagination: { pageCount: 2 } } });
+  answer(ten);
+  school.next(ofTeacher, { refuse: 'Try again' });
+  answer([timetable(11)]);
+  answer([timetable(3), timetable('11', [latin])]);
 
   await openList(client, 'teacher');
   await card(page, 'No 1').hover();
   await page.mouse.wheel(0, 5000);
+  await client.press('Retry');
   await card(page, 'No 11').click();
   await expect.poll(() => lectures(page)).toEqual([Object.values(latin)]);
 
@@ -112,7 +117,12 @@ test('a teacher reads the timetables of all classes taught, also past the tenth'
       userRole: 'SCH_TEACHER',
     });
   const all = { section_id: [1005, 1015, 1006] };
-  expect(sent(school.asked(ofTeacher))).toEqual([body(1, all), body(2, all), body(1, { id: 11, section_id: 1005 })]);
+  expect(sent(school.asked(ofTeacher))).toEqual([
+    body(1, all),
+    body(2, all),
+    body(2, all),
+    body(1, { id: 11, section_id: 1005 }),
+  ]);
 });
 
 test('who teaches no class has no timetable, and who may see none has no list', async ({ client, page, school }) => {

@@ -35,7 +35,7 @@ export function TimetableListScreen({ types = VIEWER.student, ...bag }: ScenePar
       const each = (field: 'class_id' | 'section_id') => [...new Set(subjects.rows.map((row) => row[field]))];
       taught.current = { class_id: each('class_id'), section_id: each('section_id') };
     }
-    return askFound(timetablesOfTeacher(whose, taught.current, pages), true);
+    return askFound(timetablesOfTeacher(whose, taught.current, pages), pages);
   };
 
   const open = ({ id, section_id, view_subject_teacher: Data }: TimetableRecord) => {

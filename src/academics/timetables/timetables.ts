@@ -41,15 +41,16 @@ export const VIEWER = { teacher: 0, student: 1, administrator: 2, principal: 3 }
 
 /**
  * All that a request finds, or one page of it where the request names a page. The server refuses where it finds nothing:
- * then there are no rows, whatever else the reply holds.
+ * then there are no rows, whatever else the reply holds. A later page was promised by the first, so its refusal is a failure.
  */
-export async function askFound<Row>(request: Request, paged = false): Promise<Page<Row>> {
+export async function askFound<Row>(request: Request, page = 0): Promise<Page<Row>> {
   const { accepts = bySuccess } = request;
   const answer = await send({ ...request, accepts: ({ type }) => type !== 'session_expire' });
-  if (answer.outcome !== 'accepted') return { rows: null, why: FAILED, tell: () => void loginExpired(answer.reply) };
+  const found = answer.outcome === 'accepted' && accepts(answer.reply);
+  if (answer.outcome !== 'accepted' || (!found && page > 1))
+    return { rows: null, why: FAILED, tell: () => void loginExpired(answer.reply) };
   const { data, pagination: counted } = answer.reply;
-  const rows = accepts(answer.reply) ? recordsIn([data].flat()) : [];
-  return { rows, pageCount: (paged && counted?.pageCount) || 1 };
+  return { rows: found ? recordsIn([data].flat()) : [], pageCount: (page && counted?.pageCount) || 1 };
 }
 
 const school = ({ academic_year_id, institute_id }: Whose) => ({ academic_year_id, institute_id });
