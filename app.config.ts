@@ -36,6 +36,14 @@ const config: ExpoConfig = {
     // What a sign-out that the client makes by itself puts behind the user's register number.
     loginStringSuffix: process.env.LOGIN_STRING_SUFFIX ?? '_9212183298169',
     addresses: Object.fromEntries(ADDRESSES.map((name) => [name, process.env[name] || '/'])),
+    // Who reads the users' feedback, and the school's account at a live-chat service. Without them neither is there.
+    feedbackAddress: process.env.FEEDBACK_ADDRESS ?? '',
+    chat: {
+      page: process.env.CHAT_PAGE ?? '',
+      licence: process.env.CHAT_LICENCE ?? '',
+      clientId: process.env.CHAT_CLIENT_ID ?? '',
+      redirectUrl: process.env.CHAT_REDIRECT_URL ?? '',
+    },
   },
   android: {
     package: 'school.quorvasch.client',

@@ -13,6 +13,11 @@ config.cacheVersion = [
   'DORVALE_LIVE_URL',
   'SOCKET_URL',
   'LOGIN_STRING_SUFFIX',
+  'FEEDBACK_ADDRESS',
+  'CHAT_PAGE',
+  'CHAT_LICENCE',
+  'CHAT_CLIENT_ID',
+  'CHAT_REDIRECT_URL',
 ]
   .map((name) => process.env[name] ?? '')
   .join(' ');

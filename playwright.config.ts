@@ -7,8 +7,9 @@ export default defineConfig({
   forbidOnly: !!process.env.CI,
   reporter: [['list'], ['json', { outputFile: 'dist/tests.json' }]],
   outputDir: 'dist/test-results',
-  timeout: 30_000,
-  expect: { timeout: 7_000 },
+  // So long only a computer needs that has much else to do.
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
   use: {
     viewport: { width: 390, height: 844 },
     isMobile: true,

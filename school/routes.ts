@@ -5,6 +5,7 @@ import { circulars } from './circulars';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
+import { gallery } from './gallery';
 import { homework } from './homework';
 import { leave } from './leave';
 import { lessons } from './lessons';
@@ -29,6 +30,7 @@ export const routes: Routes = {
   ...lessons,
   ...circulars,
   ...news,
+  ...gallery,
   ...attendance,
   ...studentRemarks,
   ...staffAttendance,

@@ -13,8 +13,8 @@ export interface Mood {
   status?: number;
   reply?: object;
   refuse?: string;
-  /** Milliseconds to wait before anything else happens. */
-  wait?: number;
+  /** Milliseconds to wait before anything else happens, or what to wait for. */
+  wait?: number | Promise<unknown>;
   /** A web page in place of a reply, as a hotspot sends it. */
   page?: string;
   /** Breaks the connection. */
@@ -96,7 +96,8 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
 
     const waiting = moods.get(key) ?? moods.get(path) ?? [];
     const mood = waiting[0]?.always ? waiting[0] : waiting.shift();
-    if (mood?.wait) await new Promise((done) => setTimeout(done, mood.wait));
+    const { wait } = mood ?? {};
+    await (typeof wait === 'number' ? new Promise((done) => setTimeout(done, wait)) : wait);
     if (mood?.drop) return request.socket.destroy();
     const say = (reply: object, status = 200) =>
       response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(reply));
@@ -137,6 +138,8 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
   });
   await new Promise<void>((done, fail) => server.once('error', fail).listen(port, done));
 
+  const next = (path: string, mood: Mood) => void moods.set(path, [...(moods.get(path) ?? []), mood]);
+
   return {
     url: `http://localhost:${(server.address() as AddressInfo).port}/`,
     received,
@@ -146,7 +149,18 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
     /** The requests that came in for a path, in their order. */
     asked: (path: string) => received.filter((ask) => ask.path === path),
     /** What the school does with the next request for a path. */
-    next: (path: string, mood: Mood) => void moods.set(path, [...(moods.get(path) ?? []), mood]),
+    next,
+    /** The same, but its answer doesn't leave before the test calls what this gives. */
+    hold: (path: string, mood: Mood = {}) => {
+      let release = () => {};
+      next(path, {
+        ...mood,
+        wait: new Promise<void>((done) => {
+          release = done;
+        }),
+      });
+      return () => release();
+    },
     /** A fresh day: nothing received, nothing posted, the best of moods. */
     reset: () => {
       world = makeWorld();

@@ -139,6 +139,10 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'leaves to decide': ['admin', 'Leave', 'Actions'],
   'leaves to search': ['principal', 'Leave', (client) => client.choose({ 'Select Type': 'Employee' })],
   'why a leave is rejected': ['admin', 'Leave', 'Actions', 'Reject'],
+  'photographs to add': ['teacher', 'Image Gallery'],
+  albums: ['parent', 'Image Gallery'],
+  'photographs of an album': ['student', 'Image Gallery', 'Summer feast'],
+  feedback: ['parent', 'Menu', 'Feed back'],
   help: ['student', (client) => client.openScene('faq')],
 };
 
@@ -170,6 +174,7 @@ for (const [name, [username, ...steps]] of Object.entries(SCENES))
       await page.setViewportSize({ width, height: 640 });
       await expect.soft.poll(() => page.evaluate(faults), `${width} wide`).toEqual([]);
     }
+    await client.wait(1000); // what still fades in can't be read yet
     const { violations } = await new AxeBuilder({ page }).analyze();
     const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
     expect(

@@ -157,11 +157,12 @@ test.describe('taking attendance', () => {
   test('a section that was left never fills the sheet', async ({ client, page, school }) => {
     await client.signIn('teacher');
     await client.press('Attendance');
-    school.next(students, { wait: 700 });
+    const answer = school.hold(students);
     await client.choose(toTake);
     await client.choose({ 'Select class first': 'Class 8', ...semester1 });
     await expect(student(page, '1 Jonas Halden')).toBeVisible();
-    await page.waitForTimeout(800);
+    answer();
+    await page.waitForTimeout(300);
     await expect(student(page, '1 Jonas Halden')).toBeVisible();
     await expect(student(page, '1 Mira Halden')).toBeHidden();
   });

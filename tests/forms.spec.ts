@@ -54,7 +54,7 @@ test('while a form is being sent, its tabs and fields wait', async ({ client, pa
   const title = page.getByPlaceholder('Classwork Title');
   await title.fill('Fractions');
   await page.getByPlaceholder('Description').fill('Page 4');
-  school.next('api/classwork/TeacherUploadClasswork', { wait: 4000, refuse: 'The class is full' });
+  const answer = school.hold('api/classwork/TeacherUploadClasswork', { refuse: 'The class is full' });
   await client.press('SUBMIT');
   await expect(page.getByRole('progressbar').first()).toBeVisible();
 
@@ -63,6 +63,7 @@ test('while a form is being sent, its tabs and fields wait', async ({ client, pa
   await expect(page.getByRole('tab', { name: 'UPLOAD' })).toHaveAttribute('aria-selected', 'true');
   await title.focus();
   await page.keyboard.type('lost');
+  answer();
   await client.read('The class is full');
   await expect(title).toHaveValue('Fractions');
   await page.getByRole('tab', { name: 'VIEW' }).click();

@@ -7,9 +7,10 @@ import { expect, test } from './client';
 test.describe.configure({ mode: 'default' });
 test.use({ viewport: { width: 320, height: 640 } });
 
-const site = 'dist/kit';
 let kit: School;
-test.beforeAll(async () => {
+// biome-ignore lint/correctness/noEmptyPattern: the hook's form
+test.beforeAll(async ({}, { parallelIndex }) => {
+  const site = `dist/kit/${parallelIndex}`; // when tests are repeated, several workers make the page at once
   mkdirSync(site, { recursive: true });
   const bundle = ['--entry-file', 'tests/kit/page.tsx', '--bundle-output', `${site}/kit.js`, '--assets-dest', site];
   execFileSync('npx', ['expo', 'export:embed', '--platform', 'web', '--dev', 'false', ...bundle], {
@@ -54,6 +55,8 @@ test('several rows are ticked in a list; only Done counts', async ({ client, pag
 });
 
 test('a row is pulled aside for its actions, by finger and by keyboard; its tab stays', async ({ client, page }) => {
+  const rows = page.getByRole('button', { name: 'Actions' });
+  await rows.first().waitFor();
   await client.swipe(250, 230, 200, 160, 110, 60);
   const approve = page.getByRole('button', { name: 'Approve' });
   await expect(approve).toBeInViewport({ ratio: 1 });
@@ -61,12 +64,12 @@ test('a row is pulled aside for its actions, by finger and by keyboard; its tab 
   await expect(page.getByText(/^Yes \d$/)).toBeVisible();
   await expect(approve).toHaveCount(0); // closed again
 
-  const rows = page.getByRole('button', { name: 'Actions' });
-  await rows.first().focus();
-  for (const key of ['Enter', 'Tab', 'Tab', 'Enter']) {
-    await page.keyboard.press(key);
-    await page.waitForTimeout(500);
-  }
+  await rows.first().press('Enter');
+  await expect(approve).toBeInViewport({ ratio: 1 });
+  await page.keyboard.press('Tab');
+  await expect(approve).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
   await expect(page.getByText('No 1')).toBeVisible();
   // A locked row has nothing to pull for.
   await expect(rows.nth(1)).toHaveAttribute('aria-expanded', 'false');

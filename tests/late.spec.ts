@@ -1,4 +1,3 @@
-import { readFileSync } from 'node:fs';
 import { type Client, expect, picture, test } from './client';
 
 const upload = 'api/homework/TeacherUploadHomework';
@@ -10,8 +9,10 @@ const english = {
   'Select Subject': 'English',
 };
 
-/** A piece of homework, complete but for its description. */
+/** A teacher writes homework; it is complete but for its description. */
 async function write(client: Client, title: string) {
+  await client.signIn('teacher');
+  await client.press('Homework');
   await client.choose(english);
   await client.page.getByLabel('Select Submission Date').fill('2099-01-12');
   await client.page.getByPlaceholder('Homework Title').fill(title);
@@ -19,24 +20,23 @@ async function write(client: Client, title: string) {
 
 test.describe('what comes late', () => {
   for (const { what, mood, says } of [
-    { what: 'accepted', mood: { wait: 1500 }, says: 'Homework Uploaded Successfully' },
-    { what: 'refused', mood: { wait: 1500, refuse: 'The class is full' }, says: 'The class is full' },
+    { what: 'accepted', mood: {}, says: 'Homework Uploaded Successfully' },
+    { what: 'refused', mood: { refuse: 'The class is full' }, says: 'The class is full' },
   ]) {
     test(`an upload ${what} after its form was left is told, and touches no other form`, async ({
       client,
       page,
       school,
     }) => {
-      await client.signIn('teacher');
-      await client.press('Homework');
       await write(client, 'Reading');
       await page.getByPlaceholder('Description').fill('Page 4');
-      school.next(upload, mood);
+      const answer = school.hold(upload, mood);
       await client.press('SUBMIT');
       await expect.poll(() => school.asked(upload).length).toBe(1);
       await client.press('Back');
       await client.press('Classwork');
       await page.getByPlaceholder('Classwork Title').fill('Half typed');
+      answer();
       await client.read(says);
       await expect(page.getByPlaceholder('Classwork Title')).toHaveValue('Half typed');
       await client.press('Back');
@@ -55,22 +55,25 @@ test.describe('what comes late', () => {
       ['admin', 'Student Attendance'],
     ] as const) {
       await client.signIn(role);
-      school.next(permissions, { wait: 1000, status: 500 });
+      const answer = school.hold(permissions, { status: 500 });
       const late = page.waitForResponse((response) => response.url().endsWith(permissions));
       await client.press(tile);
       await client.press('Back');
-      await late;
       await expect(page.getByLabel('Menu')).toBeVisible();
-      await page.waitForTimeout(200);
+      answer();
+      await late;
+      await page.waitForTimeout(300);
       await expect(page.getByRole('alertdialog')).toHaveCount(0);
     }
   });
 
   test('nothing of an earlier login reaches the next one', async ({ client, page, school }) => {
-    const expired = { reply: { success: 0, type: 'session_expire' }, wait: 2500 };
-    school.next('api/schooladmindashboard/getSemesterDetailWithinInstitute', expired);
-    school.next('api/admissions/getStudentFromParentID', { wait: 2500 });
-    school.next('v1/pushnotification/add', { wait: 2500 });
+    const expired = { reply: { success: 0, type: 'session_expire' } };
+    const answers = [
+      school.hold('api/schooladmindashboard/getSemesterDetailWithinInstitute', expired),
+      school.hold('api/admissions/getStudentFromParentID'),
+      school.hold('v1/pushnotification/add'),
+    ];
     await client.signIn('parent');
     await expect.poll(() => school.asked('v1/pushnotification/add').length).toBe(1);
     await client.press('Menu');
@@ -81,7 +84,8 @@ test.describe('what comes late', () => {
     await expect(page.getByPlaceholder('USERNAME')).toBeVisible();
     await client.wait(1100);
     await expect(page.getByText('Anna Berg').first()).toBeVisible();
-    await page.waitForTimeout(2600);
+    for (const answer of answers) answer();
+    await page.waitForTimeout(500);
     await expect(page.getByRole('alertdialog')).toHaveCount(0);
     expect(await client.kept('sibling')).toBeNull();
     const { id } = school.world.users[0]!;
@@ -93,24 +97,31 @@ test.describe('what comes late', () => {
 test.describe('what a save waits for, and what it doesn’t take for a yes', () => {
   test('photos that are still being made ready go along; one that can’t be read is named', async ({
     client,
+    page,
     school,
   }) => {
-    await client.signIn('teacher');
-    await client.press('Homework');
     await write(client, 'Photos');
-    const large = readFileSync('assets/icon.png');
+    const goOn = await page.evaluateHandle(() => {
+      const read = window.createImageBitmap as (...picture: any[]) => Promise<ImageBitmap>;
+      let release = () => {};
+      const released = new Promise<void>((done) => {
+        release = done;
+      });
+      window.createImageBitmap = (...picture: any[]) => released.then(() => read(...picture));
+      return release;
+    });
     const broken = { name: 'broken.png', mimeType: 'image/png', buffer: Buffer.from('no picture') };
-    const photos = [1, 2, 3, 4].map((n) => ({ ...picture(`${n}.png`), buffer: large }));
-    await client.attach('Gallery', [...photos, broken]);
+    await client.attach('Gallery', [picture('1.png'), broken, picture('2.png')]);
     await client.press('SUBMIT');
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    expect(school.asked(upload)).toEqual([]);
+    await goOn.evaluate((release) => release());
     await client.read('Homework Uploaded Successfully');
     await client.read("This picture can't be read: broken.png");
-    expect(school.asked(upload)[0]!.files).toHaveLength(4);
+    expect(school.asked(upload)[0]!.files).toHaveLength(2);
   });
 
   test('the page of a hotspot keeps every entry', async ({ client, page, school }) => {
-    await client.signIn('teacher');
-    await client.press('Homework');
     await write(client, 'Reading');
     await page.getByPlaceholder('Description').fill('Page 4');
     school.next(upload, { page: '<html>Please sign in to this network</html>' });
@@ -120,8 +131,6 @@ test.describe('what a save waits for, and what it doesn’t take for a yes', () 
   });
 
   test('a record in place of words is told as a failure', async ({ client, page, school }) => {
-    await client.signIn('teacher');
-    await client.press('Homework');
     await write(client, 'Reading');
     await page.getByPlaceholder('Description').fill('Page 4');
     school.next(upload, { reply: { success: 0, message: { code: 'ER_DUP_ENTRY' } } });

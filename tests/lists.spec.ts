@@ -93,7 +93,7 @@ test('behind an open item a list rests; on the way back it stands where it was, 
   await scroll(client, 600);
   const pressed = item(client, 'English 13');
   await expect(pressed).toBeInViewport();
-  await page.waitForTimeout(200);
+  await pressed.click({ trial: true }); // it stands still
   const { y } = (await pressed.boundingBox())!;
   const asked = school.asked(OF_STUDENT).length;
   await pressed.click();
@@ -118,10 +118,11 @@ test('the rows of one question never pass for those of another, nor does a failu
   await client.press('Retry');
   await expect(item(client, 'English 1')).toBeVisible();
 
-  school.next(OF_STUDENT, { wait: 1000, status: 500 });
+  const fail = school.hold(OF_STUDENT, { status: 500 });
   await client.choose({ 'Select Subject': 'Science' });
   await expect(page.getByLabel('Loading')).toBeVisible();
   await expect(item(client, 'English 1')).toHaveCount(0);
+  fail();
   await client.press('Retry');
   await expect(item(client, 'Science 1')).toBeVisible();
 
@@ -202,7 +203,7 @@ test('the filter that was applied shapes every page, a choice not yet applied no
   ]);
 
   // An answer that comes after the one to a newer question has nothing left to say.
-  school.next(OF_TEACHER, { wait: 3000 });
+  const answer = school.hold(OF_TEACHER);
   const late = page.waitForResponse((response) =>
     (response.request().postData() ?? '').includes(`subject_id=${english!.subject_id}`),
   );
@@ -212,6 +213,7 @@ test('the filter that was applied shapes every page, a choice not yet applied no
   await choose(client, 'Science');
   await client.press('Apply');
   await expect(item(client, 'Science 1')).toBeInViewport();
+  answer();
   await late;
   await page.waitForTimeout(300);
   await expect(item(client, 'Science 1')).toBeInViewport();
@@ -220,12 +222,12 @@ test('the filter that was applied shapes every page, a choice not yet applied no
 
 test('who has seen an item is told whenever the server says it', async ({ client, page, school }) => {
   const [first] = give(school, 'English', 2);
-  school.next('api/homework/notificationCount', {
-    wait: 2500,
+  const answer = school.hold('api/homework/notificationCount', {
     reply: { success: 1, data: [{ id: String(first!.id), count: 1540, tempArr: [] }] },
   });
   await openAsTeacher(client);
   await expect(page.getByRole('button', { name: 'Viewed by 0', exact: true })).toHaveCount(2);
+  answer();
   await expect(page.getByRole('button', { name: 'Viewed by 1540', exact: true })).toContainText('1.5K');
   await expect(page.getByRole('button', { name: 'Viewed by 0', exact: true })).toHaveCount(1);
   await expect(page.getByRole('button').getByRole('button')).toHaveCount(0);
@@ -238,7 +240,7 @@ test('a slow list leaves its filter within reach; a refusal is told to those who
 }) => {
   give(school, 'English', 1, 'Notes');
   const list = 'api/notes';
-  school.next(list, { wait: 1500, refuse: 'The books are closed' });
+  const refuse = school.hold(list, { refuse: 'The books are closed' });
   await client.signIn('principal');
   await client.press('Academic');
   await client.press('Notes');
@@ -246,31 +248,32 @@ test('a slow list leaves its filter within reach; a refusal is told to those who
   await client.press(/^FILTER/);
   await choose(client, 'Middle School');
   await client.press('Clear All');
+  refuse();
   await client.read('The books are closed');
   await expect(page.getByLabel('Loading')).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'Retry' })).toBeAttached();
 
-  school.next(list, { wait: 5000, refuse: 'Nobody asks for this any more' });
+  const late = [school.hold(list, { refuse: 'Nobody asks for this any more' })];
   for (const _ of ['refused', 'answered']) {
     await client.press('Apply');
     await client.press(/^FILTER/);
   }
   await expect(item(client, 'English 1')).toBeAttached();
-  school.next(list, { wait: 1000, refuse: 'Nobody is here any more' });
+  late.push(school.hold(list, { refuse: 'Nobody is here any more' }));
   await client.press('Apply');
   await expect.poll(() => school.asked(list).length).toBe(4);
   await client.press('Back');
-  await page.waitForTimeout(3000);
+  for (const answer of late) answer();
+  await page.waitForTimeout(500);
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('two thousand items pass by, each once, on few elements', async ({ client, page, school }) => {
-  test.slow();
   const MANY = 2000;
   give(school, 'English', MANY);
   await openAsStudent(client);
   await expect(item(client, 'English 1')).toBeVisible();
-  const { titles, doubled, elements, atFirst } = await page.evaluate(async (many) => {
+  const { doubled, elements, atFirst } = await page.evaluate(async (many) => {
     const count = () => document.querySelectorAll('*').length;
     const list = [...document.querySelectorAll('div')].findLast(
       (one) => one.scrollHeight > one.clientHeight && getComputedStyle(one).overflowY === 'auto',
@@ -279,25 +282,25 @@ test('two thousand items pass by, each once, on few elements', async ({ client, 
       const { top, bottom } = list.getBoundingClientRect();
       return [...list.querySelectorAll('div')].flatMap((one) => {
         const place = one.getBoundingClientRect();
-        const title = !one.childElementCount && /^English \d+$/.exec(one.textContent!)?.[0];
-        return title && place.top < bottom && place.bottom > top ? [title] : [];
+        const number = one.childElementCount ? null : /^English (\d+)$/.exec(one.textContent!);
+        return number && place.top < bottom && place.bottom > top ? [Number(number[1])] : [];
       });
     };
-    const titles = new Set<string>();
     const atFirst = count();
     let elements = atFirst;
     let doubled = 0;
-    for (const end = Date.now() + 60_000; titles.size < many && Date.now() < end; ) {
+    for (let seen = 0; seen < many; ) {
       const now = onShow();
       doubled += now.length - new Set(now).size;
-      for (const title of now) titles.add(title);
       elements = Math.max(elements, count());
-      list.scrollTop += list.clientHeight * 0.7;
-      await new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done)));
+      // Onwards only from the next one: the list may still have to draw it, or to ask for its page.
+      while (now.includes(seen + 1)) seen += 1;
+      if (Math.max(...now) === seen) list.scrollTop += list.clientHeight * 0.7;
+      await new Promise((done) => requestAnimationFrame(done));
     }
-    return { titles: titles.size, doubled, elements, atFirst };
+    return { doubled, elements, atFirst };
   }, MANY);
-  expect([titles, doubled]).toEqual([MANY, 0]);
+  expect(doubled).toBe(0);
   expect(elements).toBeLessThan(atFirst * 2);
   expect(school.asked(OF_STUDENT)).toHaveLength(MANY / 10);
 });

@@ -56,7 +56,7 @@ test.describe('signing in', () => {
   }
 
   test('a server that is too slow counts as dead', async ({ client, page, school }) => {
-    school.next(logIn, { wait: 2000 });
+    school.hold(logIn);
     await client.open();
     await page.getByLabel('USERNAME').fill('teacher');
     await page.getByLabel('PASSWORD', { exact: true }).fill('school');

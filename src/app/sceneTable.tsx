@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { academicScenes } from '@/academics/scenes';
 import { administrationScenes } from '@/administration/scenes';
 import { attendanceFurther, attendanceScenes } from '@/attendance/scenes';
+import { communicationFurther, communicationScenes } from '@/communication/scenes';
 import type { FurtherScreen } from '@/core/furtherScreens';
 import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
@@ -13,7 +14,6 @@ import { shellScenes } from '@/shell/scenes';
 /** Scenes still without a screen of their own, which nobody hands a title. */
 const toCome: SceneTable = {
   calendar: { title: 'CalendarHeader' },
-  feedback: { title: 'feedbackDrawer' },
   onilneAdmission: { title: 'Online_ADMISSION' },
 };
 
@@ -25,11 +25,12 @@ const gathered: SceneTable = {
   ...academicScenes,
   ...administrationScenes,
   ...attendanceScenes,
+  ...communicationScenes,
   ...documentScenes,
 };
 
 /** The menu of further screens. */
-const further: FurtherScreen[] = [...attendanceFurther];
+const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther];
 
 const besideMenu = (Screen: ComponentType<any>) => (params: object) => (
   <SideDrawer further={further}>

@@ -1,6 +1,6 @@
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
-import { mayStore } from '@/platform/saving';
+import { mayStore } from '@/platform/downloads';
 
 /** Saves a document on the device and says where it lies, or that it couldn't be saved. */
 export async function keepDocument(save: () => Promise<string | undefined>) {

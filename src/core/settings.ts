@@ -9,6 +9,10 @@ export const settings = Constants.expoConfig?.extra as {
   /** The server's base addresses, each ending in "/". */
   addresses: Record<BaseAddress, string>;
   loginStringSuffix: string;
+  /** The mail address of those who read the users' feedback. */
+  feedbackAddress: string;
+  /** The page of a live-chat service, and the school's account there. */
+  chat: { page: string; licence: string; clientId: string; redirectUrl: string };
 };
 
 export const { addresses } = settings;

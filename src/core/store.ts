@@ -70,7 +70,6 @@ export type State = ReturnType<typeof slices>;
 const root = (state: State | undefined, action: Action) =>
   slices(action.type === types.SET_LOGOUT ? undefined : state, action);
 
-export const makeStore = () => configureStore({ reducer: root });
-export const store = makeStore();
+export const store = configureStore({ reducer: root });
 
 export type StoreStep<Result = void> = ThunkAction<Result, State, unknown, UnknownAction>;

@@ -118,7 +118,7 @@ export function usePagedList<Row, Filter = undefined>(
       replace(row, changed);
       if (!ask) return;
       setList((old) => ({ ...old, changing: [...old.changing, changed] }));
-      if (!(await ask())) replace(changed, row);
+      if (!(await ask().catch(console.error))) replace(changed, row);
       setList((old) => ({ ...old, changing: old.changing.filter((one) => one !== changed) }));
     },
   };

@@ -25,7 +25,7 @@ export default function PdfViewScreen(bag: SceneParams['viewpdf']) {
         ];
   const html = paper(bag.title, body);
   const save = () => run(() => keepDocument(() => savePdf(html, name)));
-  useTitleBar({ title: bag.title, right: [{ label: 'Save document', icon: 'paperclip', onPress: save }] });
+  useTitleBar({ right: [{ label: 'Save document', icon: 'paperclip', onPress: save }] });
   return (
     <>
       <WebPage title={bag.title} html={html} />

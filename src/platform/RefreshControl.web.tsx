@@ -27,6 +27,11 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, style, childr
   const around = useRef<View>(null);
   const from = useRef<{ pageX: number; pageY: number }>(null);
   const [pulled, setPulled] = useState(0);
+  const last = useRef(0); // the same at once: a quick finger is gone before the screen is drawn again
+  const pullTo = (low: number) => {
+    last.current = low;
+    setPulled(low);
+  };
 
   const begin = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
     const list = (around.current as unknown as HTMLElement).lastElementChild;
@@ -35,13 +40,14 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, style, childr
   const pull = ({ nativeEvent: { touches } }: GestureResponderEvent) => {
     if (!from.current) return;
     const down = touches[0]!.pageY - from.current.pageY;
-    if (!pulled && Math.abs(touches[0]!.pageX - from.current.pageX) > down) from.current = null;
-    else setPulled(Math.max(0, Math.min(down / 2, FAR)));
+    if (!last.current && Math.abs(touches[0]!.pageX - from.current.pageX) > down) from.current = null;
+    else pullTo(Math.max(0, Math.min(down / 2, FAR)));
   };
   const end = () => {
     from.current = null;
-    setPulled(0);
-    if (pulled === FAR) onRefresh?.();
+    const far = last.current === FAR;
+    pullTo(0);
+    if (far) onRefresh?.();
   };
   const low = refreshing ? FAR : pulled;
   return (

@@ -1,7 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import { printAsync, printToFileAsync, selectPrinterAsync } from 'expo-print';
 import { Platform } from 'react-native';
-import { storeFile } from './saving';
+import { storeFile } from './downloads';
 
 export interface Printer {
   name: string;

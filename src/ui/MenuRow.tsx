@@ -1,19 +1,26 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Icon, type IconName } from './Icon';
 import { theme } from './theme';
 
 interface Props {
   text: string;
   icon?: IconName;
+  /** Stands in a circle before the text. */
+  badge?: IconName;
   /** The text stands in the middle. */
   centred?: boolean;
   onPress: () => void;
 }
 
 /** One line of a screen that leads to others. */
-export const MenuRow = ({ text, icon = 'chevron-right', centred, onPress }: Props) => (
+export const MenuRow = ({ text, icon = 'chevron-right', badge, centred, onPress }: Props) => (
   <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
-    <Text style={[styles.text, centred && styles.centred]}>{text}</Text>
+    {badge && (
+      <View style={styles.badge}>
+        <Icon name={badge} color="white" />
+      </View>
+    )}
+    <Text style={[styles.text, (centred || badge) && styles.wide, centred && styles.centred]}>{text}</Text>
     <Icon name={icon} />
   </Pressable>
 );
@@ -32,5 +39,15 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: theme.page },
   text: { flexShrink: 1, color: theme.main, fontSize: 16 },
-  centred: { flex: 1, textAlign: 'center' },
+  wide: { flex: 1 },
+  centred: { textAlign: 'center' },
+  badge: {
+    width: 44,
+    height: 44,
+    marginVertical: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: theme.main,
+  },
 });

@@ -88,8 +88,8 @@ function Nothing({ list, empty }: Part & { empty: string }) {
   return <MessageView Message={list.read ? empty : ''} />;
 }
 
-/** What stands where the next page will, also under rows that are drawn in another way. */
-export function NextPage({ list, showMore }: Part & { showMore?: boolean }) {
+/** What stands where the next page will. */
+function NextPage({ list, showMore }: Part & { showMore?: boolean }) {
   if (list.asking > 1) return <ListFooterSpinner Disabled />;
   if (list.failed) return list.failed.page > 1 && <Retry list={list} />;
   return showMore && !list.asking && list.read < list.pageCount && <Button text={t('SHOWMORE')} onPress={list.more} />;

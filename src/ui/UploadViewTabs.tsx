@@ -3,10 +3,8 @@ import type { BaseAddress } from '@/core/settings';
 import { usePermissions } from '@/core/usePermissions';
 import { t } from '@/i18n';
 import { Tabs } from './Tabs';
-import { useTitleBar } from './TitleBar';
 
 interface Props {
-  title: string;
   /** The module's keyword: "_Create" behind it opens the form, "_Show" the list. */
   keyword: string;
   base?: BaseAddress;
@@ -15,8 +13,7 @@ interface Props {
 }
 
 /** A teacher's two tabs: what is to be posted, and what has been. */
-export function UploadViewTabs({ title, keyword, base, upload, view }: Props) {
-  useTitleBar({ title });
+export function UploadViewTabs({ keyword, base, upload, view }: Props) {
   const permission = usePermissions(keyword, { base });
   return (
     <Tabs

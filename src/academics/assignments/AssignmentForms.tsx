@@ -1,7 +1,6 @@
 import { ErrorAlert } from '@/core/alerts';
 import type { SceneParams } from '@/core/scenes';
 import { t } from '@/i18n';
-import { useTitleBar } from '@/ui/TitleBar';
 import { UploadViewTabs } from '@/ui/UploadViewTabs';
 import { AdminWorkForm } from '../items/AdminWorkForm';
 import { useFreshList } from '../items/adminForm';
@@ -32,14 +31,12 @@ export const AssignmentUploadScreen = () => (
 
 /** An administrator sets it on behalf of a teacher. */
 export function AssignmentAdminUploadScreen(launch: SceneParams['admAssignmentUpload']) {
-  useTitleBar({ title: launch.title });
   const openFreshList = useFreshList('admAssignments', ASSIGNMENT.header, launch);
   return <AdminWorkForm work={ASSIGNMENT} onSent={openFreshList} />;
 }
 
 export const AssignmentTeacherTabsScreen = (launch: SceneParams['assignment']) => (
   <UploadViewTabs
-    title={launch.title}
     keyword={ASSIGNMENT.keyword}
     upload={() => <AssignmentUploadScreen />}
     view={() => <AssignmentTeacherListScreen {...launch} />}

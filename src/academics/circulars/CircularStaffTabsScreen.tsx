@@ -5,7 +5,6 @@ import { CircularUploadScreen } from './CircularUploadScreens';
 
 export const CircularStaffTabsScreen = ({ title, usertype }: SceneParams['circuler']) => (
   <UploadViewTabs
-    title={title}
     keyword="CIRCULAR"
     base="API_BASE_LIVE_URL"
     upload={() => <CircularUploadScreen usertype={usertype} />}

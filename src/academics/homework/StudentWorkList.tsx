@@ -1,53 +1,51 @@
 import { iOS } from '@/platform/system';
 import { type CardLine, TimelineCard } from '@/ui/TimelineCard';
 import { ClassItemList } from '../items/ClassItemList';
-import { filesIn, teacherOf } from '../items/items';
+import { type AcademicItemRecord, filesIn, teacherOf } from '../items/items';
 import { dayFirst } from '../items/kinds';
-import { CLASSWORK, HOMEWORK } from './works';
+import type { Work } from '../items/work';
+import { CLASSWORK, HOMEWORK, subject, title } from './works';
 
 /** The card's last line, where there is a date to hand the work in. */
-const handIn = (date: string | undefined): CardLine[] => (date ? [['Submission_Date', dayFirst(date)]] : []);
+const handIn = ({ submission_date }: AcademicItemRecord): CardLine[] =>
+  submission_date ? [['Submission_Date', dayFirst(submission_date)]] : [];
 
-export const HomeworkStudentListScreen = ({ title }: { title: string }) => (
+interface Props {
+  work: Work;
+  title: string;
+  /** What a card says below the teacher's name. */
+  lines: (row: AcademicItemRecord) => CardLine[];
+}
+
+/** The work of a student's class. */
+const StudentWorkList = ({ work, title, lines }: Props) => (
   <ClassItemList
     title={title}
-    keyword={HOMEWORK.keyword}
-    path={HOMEWORK.path}
+    keyword={work.keyword}
+    path={work.path}
     bySubject
     renderItem={(row, open) => (
       <TimelineCard
         date={row.created_at}
-        lines={[
-          ['LISTITEM_TEACHERNAME_TEXT', teacherOf(row)],
-          ['LISTITEM_TITLE_TEXT', row.title],
-          ['LISTITEM_SUBJECT_TEXT', row.SubjectRef?.subject_name],
-          ...(iOS ? handIn(row.submission_date) : []),
-        ]}
+        lines={[['LISTITEM_TEACHERNAME_TEXT', teacherOf(row)], ...lines(row)]}
         onPress={open}
       />
     )}
-    details={(row) => ({ Date: row.submission_date, Attachments: filesIn(HOMEWORK.folder, row) })}
+    details={(row) => ({
+      Date: work.dated ? row.submission_date : undefined,
+      Attachments: filesIn(work.folder, row),
+    })}
   />
 );
 
-export const ClassworkStudentListScreen = ({ title }: { title: string }) => (
-  <ClassItemList
-    title={title}
-    keyword={CLASSWORK.keyword}
-    path={CLASSWORK.path}
-    bySubject
-    renderItem={(row, open) => (
-      <TimelineCard
-        date={row.created_at}
-        lines={[
-          ['LISTITEM_TEACHERNAME_TEXT', teacherOf(row)],
-          ['LISTITEM_SUBJECT_TEXT', row.SubjectRef?.subject_name],
-          ['LISTITEM_TITLE_TEXT', row.title],
-          ...handIn(row.submission_date),
-        ]}
-        onPress={open}
-      />
-    )}
-    details={(row) => ({ Attachments: filesIn(CLASSWORK.folder, row) })}
+export const HomeworkStudentListScreen = (props: { title: string }) => (
+  <StudentWorkList
+    {...props}
+    work={HOMEWORK}
+    lines={(row) => [title(row), subject(row), ...(iOS ? handIn(row) : [])]}
   />
+);
+
+export const ClassworkStudentListScreen = (props: { title: string }) => (
+  <StudentWorkList {...props} work={CLASSWORK} lines={(row) => [subject(row), title(row), ...handIn(row)]} />
 );

@@ -2,14 +2,12 @@ import { usePermissions } from '@/core/usePermissions';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { Tabs } from '@/ui/Tabs';
-import { useTitleBar } from '@/ui/TitleBar';
 import { ClassworkAdminListScreen, HomeworkAdminListScreen } from './InstituteWorkList';
 import { ClassworkAdminUploadScreen, HomeworkAdminUploadScreen } from './WorkAdminUploadForm';
 import { CLASSWORK, HOMEWORK } from './works';
 
 /** Where an administrator posts work on behalf of teachers, and sees what has been posted. */
 export default function ClassworkHomeworkAdminTabsScreen({ title }: { title: string }) {
-  useTitleBar({ title });
   const onFailure = (text: string) => showAlert({ text });
   const homework = usePermissions(HOMEWORK.keyword, { onFailure });
   const classwork = usePermissions(CLASSWORK.keyword, { onFailure });

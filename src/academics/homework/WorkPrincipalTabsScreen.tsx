@@ -2,13 +2,11 @@ import { usePermissions } from '@/core/usePermissions';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { Tabs } from '@/ui/Tabs';
-import { useTitleBar } from '@/ui/TitleBar';
 import { ClassworkPrincipalListScreen, HomeworkPrincipalListScreen } from './InstituteWorkList';
 import { CLASSWORK, HOMEWORK } from './works';
 
 /** What teachers have posted, as the principal reads it. */
 export default function ClassworkHomeworkPrincipalTabsScreen({ title }: { title: string }) {
-  useTitleBar({ title });
   const onFailure = (text: string) => showAlert({ text });
   const homework = usePermissions(HOMEWORK.keyword, { onFailure });
   const classwork = usePermissions(CLASSWORK.keyword, { onFailure });

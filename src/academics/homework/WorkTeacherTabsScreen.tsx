@@ -5,7 +5,6 @@ import { CLASSWORK, HOMEWORK } from './works';
 
 export const HomeworkTeacherTabsScreen = ({ title }: { title: string }) => (
   <UploadViewTabs
-    title={title}
     keyword={HOMEWORK.keyword}
     base="API_BASE_LIVE_URL"
     upload={() => <HomeworkUploadScreen />}
@@ -15,7 +14,6 @@ export const HomeworkTeacherTabsScreen = ({ title }: { title: string }) => (
 
 export const ClassworkTeacherTabsScreen = ({ title }: { title: string }) => (
   <UploadViewTabs
-    title={title}
     keyword={CLASSWORK.keyword}
     upload={() => <ClassworkUploadScreen />}
     view={() => <ClassworkTeacherListScreen title={title} />}

@@ -2,8 +2,8 @@ import type { CardLine } from '@/ui/TimelineCard';
 import { type AcademicItemRecord, semesterOf } from '../items/items';
 import type { Work } from '../items/work';
 
-const title = (row: AcademicItemRecord): CardLine => ['LISTITEM_TITLE_TEXT', row.title];
-const subject = (row: AcademicItemRecord): CardLine => ['LISTITEM_SUBJECT_TEXT', row.SubjectRef?.subject_name];
+export const title = (row: AcademicItemRecord): CardLine => ['LISTITEM_TITLE_TEXT', row.title];
+export const subject = (row: AcademicItemRecord): CardLine => ['LISTITEM_SUBJECT_TEXT', row.SubjectRef?.subject_name];
 const place = (row: AcademicItemRecord): CardLine[] => [
   ['LISTITEM_CLASS_TEXT', row.ClassRef?.class_name],
   ['LISTITEM_SECTION_TEXT', row.SectionRef?.section_name],

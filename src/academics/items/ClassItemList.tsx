@@ -14,7 +14,6 @@ import { showAlert } from '@/platform/alerts';
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { PagedRows } from '@/ui/PagedRows';
 import { Gate } from '@/ui/Tabs';
-import { useTitleBar } from '@/ui/TitleBar';
 import type { AcademicDetailParams } from './AcademicItemDetailScreen';
 import { type AcademicItemRecord, itemDetails, semesterOf } from './items';
 
@@ -43,7 +42,6 @@ export function ClassItemList<Row extends AcademicItemRecord = AcademicItemRecor
   const { title, keyword, path, bySubject, refreshesAll, read, unsigned, renderItem, details } = props;
   const whose = useWhose();
   const { back } = useScene();
-  useTitleBar({ title });
   const permission = usePermissions(keyword, { onFailure: (text) => showAlert({ text }) });
   const list = usePagedList<Row, Id>(
     (pages, subject_id) =>

@@ -1,5 +1,4 @@
 import { type SceneParams, useScene } from '@/core/scenes';
-import { useTitleBar } from '@/ui/TitleBar';
 import { UploadViewTabs } from '@/ui/UploadViewTabs';
 import { formChoices, formChoicesOfTeacher, useFreshList } from '../items/adminForm';
 import { LessonPlanTeacherListScreen } from './LessonLists';
@@ -16,7 +15,6 @@ const LessonPlanUploadScreen = () => (
 
 export const LessonPlanTeacherTabsScreen = ({ title }: { title: string }) => (
   <UploadViewTabs
-    title={title}
     keyword="LESS_PLANNING"
     upload={() => <LessonPlanUploadScreen />}
     view={() => <LessonPlanTeacherListScreen title={title} />}
@@ -25,7 +23,6 @@ export const LessonPlanTeacherTabsScreen = ({ title }: { title: string }) => (
 
 /** An administrator records a plan on behalf of a teacher. */
 export function LessonPlanAdminUploadScreen(launch: SceneParams['admLessonUpload']) {
-  useTitleBar({ title: launch.title });
   return (
     <LessonPlanForm
       choices={formChoicesOfTeacher}

@@ -6,7 +6,6 @@ import { save } from '@/core/saving';
 import type { SceneParams } from '@/core/scenes';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
-import { useTitleBar } from '@/ui/TitleBar';
 import { UploadViewTabs } from '@/ui/UploadViewTabs';
 import { adminForm, adminNotification, audienceParts, post, senderParts, useFreshList } from '../items/adminForm';
 import { PostForm } from '../items/PostForm';
@@ -76,7 +75,6 @@ export function StudyMaterialUploadScreen() {
 
 /** An administrator posts study material on behalf of a teacher. */
 export function StudyMaterialAdminUploadScreen(launch: SceneParams['admNotesUpload']) {
-  useTitleBar({ title: launch.title });
   const { type, link, photos, preparing, parts, view } = usePhotosOrVideo(0.8);
   const whose = useWhose();
   const openFreshList = useFreshList('admNotes', 'StudyMaterialHeader', launch);
@@ -121,7 +119,6 @@ export function StudyMaterialAdminUploadScreen(launch: SceneParams['admNotesUplo
 
 export const StudyMaterialTeacherTabsScreen = ({ title }: { title: string }) => (
   <UploadViewTabs
-    title={title}
     keyword={keyword}
     upload={() => <StudyMaterialUploadScreen />}
     view={() => <StudyMaterialTeacherListScreen title={title} />}

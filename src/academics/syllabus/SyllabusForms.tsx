@@ -9,7 +9,6 @@ import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { iOS } from '@/platform/system';
 import { Attachments } from '@/ui/form/Attachments';
-import { useTitleBar } from '@/ui/TitleBar';
 import { UploadViewTabs } from '@/ui/UploadViewTabs';
 import { adminForm, adminNotification, audienceParts, post, senderParts, useFreshList } from '../items/adminForm';
 import { PostForm } from '../items/PostForm';
@@ -77,7 +76,6 @@ export function SyllabusUploadScreen() {
 
 /** An administrator publishes a syllabus on behalf of a teacher. */
 export function SyllabusAdminUploadScreen(launch: SceneParams['admSyllabusUpload']) {
-  useTitleBar({ title: launch.title });
   const files = useAttachments({ keeps: 'none' });
   const whose = useWhose();
   const openFreshList = useFreshList('admSyllabus', 'SyllabusHeader', launch);
@@ -116,7 +114,6 @@ export function SyllabusAdminUploadScreen(launch: SceneParams['admSyllabusUpload
 
 export const SyllabusTeacherTabsScreen = ({ title }: { title: string }) => (
   <UploadViewTabs
-    title={title}
     keyword="SYLLABUS"
     upload={() => <SyllabusUploadScreen />}
     view={() => <SyllabusTeacherListScreen title={title} />}

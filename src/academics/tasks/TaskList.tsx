@@ -8,7 +8,6 @@ import { useWhose } from '@/core/whose';
 import { PagedRows } from '@/ui/PagedRows';
 import { Gate } from '@/ui/Tabs';
 import { type StatusRecord, TimelineCard } from '@/ui/TimelineCard';
-import { useTitleBar } from '@/ui/TitleBar';
 import { same, status, type TaskRecord, taskDetails, taskOf } from './tasks';
 import { administrator, principal, student, type TaskView, teacher } from './views';
 
@@ -83,7 +82,6 @@ export const TaskTeacherListScreen = (props: { title: string }) => <TaskList vie
 
 /** A student's tasks, also for a parent. */
 export function TaskStudentListScreen({ title }: { title: string }) {
-  useTitleBar({ title });
   const permission = usePermissions('TASK_LIST');
   return <TaskList view={student} title={title} permission={permission.of('TASK_LIST_Show')} />;
 }

@@ -12,7 +12,5 @@ export default function TaskStaffTabsScreen({ title, role }: SceneParams['task']
       : role === 'SCH_ADMIN'
         ? TaskAdminListScreen
         : TaskTeacherListScreen;
-  return (
-    <UploadViewTabs title={title} keyword="TASK_LIST" upload={() => <Upload />} view={() => <List title={title} />} />
-  );
+  return <UploadViewTabs keyword="TASK_LIST" upload={() => <Upload />} view={() => <List title={title} />} />;
 }

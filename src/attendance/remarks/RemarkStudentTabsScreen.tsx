@@ -7,7 +7,6 @@ import { t } from '@/i18n';
 import { PagedRows } from '@/ui/PagedRows';
 import { Tabs } from '@/ui/Tabs';
 import { TimelineCard } from '@/ui/TimelineCard';
-import { useTitleBar } from '@/ui/TitleBar';
 
 interface StudentRemarkRecord {
   created_at: string;
@@ -20,8 +19,7 @@ interface StudentRemarkRecord {
 }
 
 /** Where a parent reads what teachers have remarked on the child. */
-export default function RemarkStudentTabsScreen({ title }: { title: string }) {
-  useTitleBar({ title });
+export default function RemarkStudentTabsScreen() {
   const permissions = usePermissions('STUDENT_REMARK');
   return (
     <Tabs

@@ -3,7 +3,7 @@ import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 import { fileName } from '@/core/files';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
-import { savePicture } from '@/platform/saving';
+import { savePicture } from '@/platform/downloads';
 import { useTitleBar } from '@/ui/TitleBar';
 
 /** The gestures bring along more script than all the rest of the client, which the browser fetches only for this. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { fileName } from '@/core/files';
 import { keepDocument } from '@/core/keepDocument';
+import { saveDocument } from '@/platform/downloads';
 import { PdfView } from '@/platform/PdfView';
-import { saveDocument } from '@/platform/saving';
 import { useTitleBar } from '@/ui/TitleBar';
 
 /** One PDF document from the server, to read and to save. */

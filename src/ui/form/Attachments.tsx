@@ -11,12 +11,22 @@ import { useReveal } from './FormPage';
 
 const TILE = 130;
 
+interface Order {
+  /** Photos of the library stand before those just taken. */
+  libraryFirst?: boolean;
+}
+
+interface Props extends Order {
+  files: AttachmentsOfForm;
+  Note?: string;
+}
+
 /** A form's attachments: the buttons that add, the note under them, and what has been added. */
-export const Attachments = ({ files, Note }: { files: AttachmentsOfForm; Note?: string }) => (
+export const Attachments = ({ files, Note, libraryFirst }: Props) => (
   <>
     <AttachmentButtonBar {...files} />
     {Note && <AttachmentNote Note={Note} />}
-    <AttachmentPreviewStrip {...files} />
+    <AttachmentPreviewStrip {...files} libraryFirst={libraryFirst} />
   </>
 );
 
@@ -68,7 +78,7 @@ export function AttachmentNote({ Note }: { Note: string }) {
   return <Text style={[styles.note, { fontSize: scale(14) }]}>{Note}</Text>;
 }
 
-interface Previews {
+interface Previews extends Order {
   CapturedImages: PickedFile[];
   GalleryImages: PickedFile[];
   DocumentsPicked: PickedFile[];
@@ -78,9 +88,10 @@ interface Previews {
 }
 
 export function AttachmentPreviewStrip(files: Previews) {
+  const taken = files.CapturedImages.map((file, at) => ({ file, close: () => files.closeCapturedImage(file, at) }));
+  const chosen = files.GalleryImages.map((file, at) => ({ file, close: () => files.closeGalleryfile(file, at) }));
   const tiles = [
-    ...files.CapturedImages.map((file, at) => ({ file, close: () => files.closeCapturedImage(file, at) })),
-    ...files.GalleryImages.map((file, at) => ({ file, close: () => files.closeGalleryfile(file, at) })),
+    ...(files.libraryFirst ? [...chosen, ...taken] : [...taken, ...chosen]),
     ...files.DocumentsPicked.map((file, at) => ({ file, close: () => files.closeDocument(file, at) })),
   ];
   const strip = useRef<ScrollView>(null);

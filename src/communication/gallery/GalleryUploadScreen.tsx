@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ErrorAlert, showOkAlert } from '@/core/alerts';
+import type { Id } from '@/core/login';
+import { firstFailing, save, useBusy } from '@/core/saving';
+import { useAttachments } from '@/core/useAttachments';
+import { useWhose } from '@/core/whose';
+import { t } from '@/i18n';
+import { ChipButton } from '@/ui/ChipButton';
+import { AttachmentPreviewStrip, ButtonBar } from '@/ui/form/Attachments';
+import { FormDropdown } from '@/ui/form/Dropdown';
+import { FormPage } from '@/ui/form/FormPage';
+import { FormTextInput } from '@/ui/form/FormTextInput';
+import { Retry } from '@/ui/PagedRows';
+import type { Categories } from './categories';
+
+/** Puts photographs into an album, or makes a new album. */
+export function GalleryUploadScreen({ categories }: { categories: Categories }) {
+  const { institute_id, user_id } = useWhose();
+  const [makesNew, setMakesNew] = useState(false);
+  const [chosen, setChosen] = useState<Id>();
+  const [category_title, setTitle] = useState('');
+  const photos = useAttachments({ quality: 0.5 });
+  const [busy, run] = useBusy();
+  const category = categories.rows.find(({ id }) => id === chosen);
+
+  const add = () => {
+    if (!category_title) return ErrorAlert(t('INSET_CATEGORY_TITLE'));
+    void run(async () => {
+      const form = { institute_id, user_id, category_title };
+      if (!(await save({ path: 'api/gallerycategory/addCategory', form }))) return;
+      categories.start();
+      showOkAlert(t('CATEGORY_UPLOADED'));
+    });
+  };
+  const upload = () => {
+    const missing = firstFailing([
+      [!category, t('SELECT_CATEGORY_PLEASE')],
+      [!photos.count, t('SELECT_PHOTOS_PLEASE')],
+    ]);
+    if (missing) return ErrorAlert(missing);
+    void run(async () => {
+      const parts = {
+        category_id: category!.id,
+        uploadpath: 'gallery',
+        institute_id: category!.institute_id,
+        multi_img: photos.parts(() => 'image.jpg').map((photo) => ({ ...photo, type: 'image/jpg' })),
+      };
+      if (!(await save({ path: 'api/gallery/UploadGallery', parts, plain: true }))) return;
+      photos.clear();
+      ErrorAlert(t('IMAGES_UPLOADED'));
+    });
+  };
+
+  return (
+    <FormPage
+      ButtonText={t(makesNew ? 'ADD_CATEGORY_TEXT' : 'SUBMIT_BUTTON')}
+      onPressSubmit={makesNew ? add : upload}
+      busy={categories.asking > 0}
+      saving={busy}
+      preparing={photos.preparing}
+    >
+      <View style={styles.modes} role="radiogroup">
+        {[false, true].map((mode) => (
+          <ChipButton
+            key={String(mode)}
+            ButtonName={t(mode ? 'NEW_CATEGORY_TEXT' : 'LIBRARY_CATEGORY_PICKER_TEXT')}
+            isBordered={mode !== makesNew}
+            isRounded
+            onPress={() => setMakesNew(mode)}
+          />
+        ))}
+      </View>
+      {makesNew ? (
+        <FormTextInput value={category_title} onChangeText={setTitle} placeHolder={t('ADD_CATEGORY_TEXT')} />
+      ) : (
+        <>
+          {categories.failed && <Retry list={categories} />}
+          <FormDropdown
+            options={categories.rows}
+            defaultValue={t('LIBRARY_CATEGORY_PICKER_TEXT')}
+            value={category}
+            label={(row) => row.category_title}
+            onSelect={(_, { id }) => setChosen(id)}
+            onClear={() => setChosen(undefined)}
+          />
+          <ButtonBar buttons={[{ icon: 'image', text: t('ATTACHEMENT_GALLERY_BUTTON'), onPress: photos.picPhoto }]} />
+          <AttachmentPreviewStrip {...photos} />
+        </>
+      )}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ modes: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginVertical: 8 } });

@@ -1,0 +1,32 @@
+import type { FurtherScreen } from '@/core/furtherScreens';
+import type { SceneTable } from '@/core/scenes';
+import { chatAddress } from './feedback/chat';
+import { FeedbackScreen } from './feedback/FeedbackScreen';
+import { LiveChatScreen } from './feedback/LiveChatScreen';
+import { GalleryStudentScreen } from './gallery/CategoryLists';
+import { type AlbumParams, GalleryPhotosScreen } from './gallery/GalleryPhotosScreen';
+import { GalleryTeacherTabsScreen } from './gallery/GalleryTeacherTabsScreen';
+
+declare module '@/core/scenes' {
+  interface SceneParams {
+    igmain: AlbumParams;
+    liveChat: { title: string };
+  }
+}
+
+export const communicationScenes: SceneTable = {
+  feedback: { title: 'FeedBack_Header', screen: FeedbackScreen },
+  liveChat: { title: 'Chat_Support_Drawer', screen: LiveChatScreen },
+
+  imggallery: { screen: GalleryTeacherTabsScreen },
+  imgstudent: { screen: GalleryStudentScreen },
+  igmain: { screen: GalleryPhotosScreen },
+};
+
+const chat: FurtherScreen = {
+  title: 'Chat_Support_Drawer',
+  opens: 'liveChat',
+  roles: ['SCH_STUDENT', 'SCH_PARENT', 'SCH_TEACHER', 'SCH_PRINCIPAL', 'SCH_ADMIN', 'SECURITY_OFFICER'],
+};
+
+export const communicationFurther: FurtherScreen[] = chatAddress() ? [chat] : [];
