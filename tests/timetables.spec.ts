@@ -143,6 +143,11 @@ test('a timetable that does not come is no free day', async ({ client, page, sch
   await card(page, 'Class 7 A').click();
   await client.press('Retry');
   await expect(page.getByRole('row')).toHaveCount(7);
+
+  await client.press('Back');
+  school.next(ofSection, { reply: { success: 1, data: { id: 1, view_subject_teacher: null } } });
+  await card(page, 'Class 7 A').click();
+  await expect(page.getByText('No Record Found')).toBeVisible();
 });
 
 test('what the server leaves out of a timetable costs nothing else', async ({ client, page, school }) => {

@@ -38,9 +38,11 @@ function AskedDays({ request, id, earlier }: Asked) {
   // An empty page would look like a free day.
   if (list.failed) return <RetryNotice why={list.failed.why} again={list.again} />;
   const timetable = list.rows.find((one) => id === undefined || String(one.id) === String(id));
+  const days = timetable?.view_subject_teacher;
+  const none = timetable ? !days?.length : list.read > 0 && !list.rows.length;
   return (
     <>
-      <Days days={timetable?.view_subject_teacher} none={list.read > 0 && !list.rows.length} earlier={earlier} />
+      <Days days={days} none={none} earlier={earlier} />
       {loader(!earlier && list.asking > 0)}
     </>
   );
