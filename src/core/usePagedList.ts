@@ -35,6 +35,10 @@ interface Opening {
   waits?: boolean;
 }
 
+/** The rows of a page that was read before which aren't there yet. */
+const unlike = <Row>(there: Row[], rows: Row[]) =>
+  rows.filter((row: any) => !there.some((one: any) => one.id === row.id));
+
 /**
  * Rows that arrive page by page. The filter travels with the rows that it brought: a half-made choice never shapes a later
  * page, and the rows of one filter go as soon as another is asked for.
@@ -54,9 +58,11 @@ export function usePagedList<Row, Filter = undefined>(
     changing: [],
   });
   const asked = useRef(0); // the page on its way: the end of the list is reported more often than the screen is drawn
+  /** Rows were taken out since the last page came: on the server all later ones have moved up. */
+  const moved = useRef(false);
   const latest = useLatest();
 
-  const ask = (n: number, by: Filter) => {
+  const ask = (n: number, by: Filter, refill = false) => {
     asked.current = n;
     setList((old) => ({
       ...old,
@@ -72,15 +78,20 @@ export function usePagedList<Row, Filter = undefined>(
         }),
       (got) => {
         asked.current = 0;
+        if (got.rows) moved.current = false;
         setList((old) =>
           got.rows
             ? {
                 ...old,
-                rows: n === 1 ? got.rows : [...old.rows, ...got.rows],
+                rows: refill
+                  ? [...old.rows, ...unlike(old.rows, got.rows)]
+                  : n === 1
+                    ? got.rows
+                    : [...old.rows, ...got.rows],
                 read: n,
                 pageCount: got.pageCount,
                 asking: 0,
-                turn: n === 1 ? old.turn + 1 : old.turn,
+                turn: n === 1 && !refill ? old.turn + 1 : old.turn,
               }
             : { ...old, asking: 0, failed: { page: n, why: got.why } },
         );
@@ -92,7 +103,8 @@ export function usePagedList<Row, Filter = undefined>(
   /** Opening, pull to refresh and Apply are one thing: page 1 replaces the rows. */
   const start = (by?: Filter) => ask(1, by === undefined ? list.filter : by);
   const more = () => {
-    if (!asked.current && list.read && list.read < list.pageCount) ask(list.read + 1, list.filter);
+    if (asked.current || !list.read || list.read >= list.pageCount) return;
+    ask(moved.current ? list.read : list.read + 1, list.filter, moved.current);
   };
   const replace = (row: Row, ...by: Row[]) =>
     setList((old) => ({ ...old, rows: old.rows.flatMap((one) => (one === row ? by : [one])) }));
@@ -111,7 +123,10 @@ export function usePagedList<Row, Filter = undefined>(
     /** Asks again for the page that didn't come. */
     again: () => (list.failed?.page === 1 ? start() : more()),
     /** Takes a row out, without a question. */
-    remove: (row: Row) => replace(row),
+    remove: (row: Row) => {
+      moved.current = true;
+      replace(row);
+    },
     /** Shows a row as changed. Where the server is asked and doesn't accept, the row is again what it was. */
     change: async (row: Row, changed: Row, ask?: () => Promise<unknown>) => {
       if (list.changing.includes(row)) return;
