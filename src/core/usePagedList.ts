@@ -35,6 +35,12 @@ interface Opening {
   waits?: boolean;
 }
 
+/** A row that the server is being asked to change stays as it is shown, also where the list comes anew meanwhile. */
+const keeping = <Row>(changing: Row[], rows: Row[]) => {
+  const idOf = (row: Row) => (row as { id?: unknown } | null)?.id;
+  return rows.map((row) => changing.find((one) => idOf(one) !== undefined && idOf(one) === idOf(row)) ?? row);
+};
+
 /**
  * Rows that arrive page by page. The filter travels with the rows that it brought: a half-made choice never shapes a later
  * page, and the rows of one filter go as soon as another is asked for.
@@ -60,7 +66,7 @@ export function usePagedList<Row, Filter = undefined>(
     asked.current = n;
     setList((old) => ({
       ...old,
-      ...(by === old.filter ? {} : { rows: [], filter: by, read: 0, pageCount: 0 }),
+      ...(by === old.filter ? {} : { rows: [], filter: by, read: 0, pageCount: 0, changing: [] }),
       asking: n,
       failed: undefined,
     }));
@@ -76,7 +82,7 @@ export function usePagedList<Row, Filter = undefined>(
           got.rows
             ? {
                 ...old,
-                rows: n === 1 ? got.rows : [...old.rows, ...got.rows],
+                rows: [...(n === 1 ? [] : old.rows), ...keeping(old.changing, got.rows)],
                 read: n,
                 pageCount: got.pageCount,
                 asking: 0,
