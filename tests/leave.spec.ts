@@ -229,6 +229,8 @@ test('a decision on its way can’t be taken again, also when the list comes ane
   await page.getByRole('button', { name: 'Actions' }).first().click();
   await client.press('Approve');
   await expect(page.getByLabel('Loading')).toHaveCount(1);
+  await client.choose({ 'Select Type': 'Employee' });
+  await expect(page.getByText('Employee Code')).toBeVisible();
   const anew = page.waitForResponse(`**/${ofStudents}/fetchAll`);
   await client.choose({ 'Select Type': 'Student' });
   await (await anew).finished();

@@ -24,8 +24,8 @@ interface State<Row, Filter> {
   failed?: { page: number; why: string };
   /** Goes up whenever other rows take the place of all. */
   turn: number;
-  /** The rows that the server is being asked to change: until it answers, they take no other change. */
-  changing: Row[];
+  /** The rows that the server is being asked to change, each with its question: until it answers, they take no other change. */
+  changing: { row: Row; filter: Filter }[];
 }
 
 interface Opening {
@@ -35,11 +35,12 @@ interface Opening {
   waits?: boolean;
 }
 
-/** A row that the server is being asked to change stays as it is shown, also where the list comes anew meanwhile. */
-const keeping = <Row>(changing: Row[], rows: Row[]) => {
+/** What is being changed stays as it is shown, also where the same question brings its row anew meanwhile. */
+function keeping<Row, Filter>(changing: State<Row, Filter>['changing'], rows: Row[], filter: Filter) {
   const idOf = (row: Row) => (row as { id?: unknown } | null)?.id;
-  return rows.map((row) => changing.find((one) => idOf(one) !== undefined && idOf(one) === idOf(row)) ?? row);
-};
+  const kept = changing.filter((one) => one.filter === filter && idOf(one.row) !== undefined);
+  return rows.map((row) => kept.find((one) => idOf(one.row) === idOf(row))?.row ?? row);
+}
 
 /**
  * Rows that arrive page by page. The filter travels with the rows that it brought: a half-made choice never shapes a later
@@ -66,7 +67,7 @@ export function usePagedList<Row, Filter = undefined>(
     asked.current = n;
     setList((old) => ({
       ...old,
-      ...(by === old.filter ? {} : { rows: [], filter: by, read: 0, pageCount: 0, changing: [] }),
+      ...(by === old.filter ? {} : { rows: [], filter: by, read: 0, pageCount: 0 }),
       asking: n,
       failed: undefined,
     }));
@@ -82,7 +83,7 @@ export function usePagedList<Row, Filter = undefined>(
           got.rows
             ? {
                 ...old,
-                rows: [...(n === 1 ? [] : old.rows), ...keeping(old.changing, got.rows)],
+                rows: [...(n === 1 ? [] : old.rows), ...keeping(old.changing, got.rows, by)],
                 read: n,
                 pageCount: got.pageCount,
                 asking: 0,
@@ -110,8 +111,10 @@ export function usePagedList<Row, Filter = undefined>(
     return () => clearTimeout(timer);
   }, []);
 
+  const changing = list.changing.map((one) => one.row);
   return {
     ...list,
+    changing,
     start,
     more,
     /** Asks again for the page that didn't come. */
@@ -120,12 +123,12 @@ export function usePagedList<Row, Filter = undefined>(
     remove: (row: Row) => replace(row),
     /** Shows a row as changed. Where the server is asked and doesn't accept, the row is again what it was. */
     change: async (row: Row, changed: Row, ask?: () => Promise<unknown>) => {
-      if (list.changing.includes(row)) return;
+      if (changing.includes(row)) return;
       replace(row, changed);
       if (!ask) return;
-      setList((old) => ({ ...old, changing: [...old.changing, changed] }));
+      setList((old) => ({ ...old, changing: [...old.changing, { row: changed, filter: list.filter }] }));
       if (!(await ask())) replace(changed, row);
-      setList((old) => ({ ...old, changing: old.changing.filter((one) => one !== changed) }));
+      setList((old) => ({ ...old, changing: old.changing.filter((one) => one.row !== changed) }));
     },
   };
 }
