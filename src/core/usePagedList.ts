@@ -24,8 +24,8 @@ interface State<Row, Filter> {
   failed?: { page: number; why: string };
   /** Goes up whenever other rows take the place of all. */
   turn: number;
-  /** The rows that the server is being asked to change: until it answers, they take no other change. */
-  changing: Row[];
+  /** The rows that the server is being asked to change, each with its question: until it answers, they take no other change. */
+  changing: { row: Row; filter: Filter }[];
 }
 
 interface Opening {
@@ -37,7 +37,14 @@ interface Opening {
 
 /** The rows of a page that was read before which aren't there yet. */
 const unlike = <Row>(there: Row[], rows: Row[]) =>
-  rows.filter((row: any) => !there.some((one: any) => one.id === row.id));
+  there.length ? rows.filter((row: any) => !there.some((one: any) => one.id === row.id)) : rows;
+
+/** What is being changed stays as it is shown, also where the same question brings its row anew meanwhile. */
+function keeping<Row, Filter>(changing: State<Row, Filter>['changing'], rows: Row[], filter: Filter) {
+  const idOf = (row: Row) => (row as { id?: unknown } | null)?.id;
+  const kept = changing.filter((one) => one.filter === filter && idOf(one.row) !== undefined);
+  return rows.map((row) => kept.find((one) => idOf(one.row) === idOf(row))?.row ?? row);
+}
 
 /**
  * Rows that arrive page by page. The filter travels with the rows that it brought: a half-made choice never shapes a later
@@ -83,11 +90,10 @@ export function usePagedList<Row, Filter = undefined>(
           got.rows
             ? {
                 ...old,
-                rows: refill
-                  ? [...old.rows, ...unlike(old.rows, got.rows)]
-                  : n === 1
-                    ? got.rows
-                    : [...old.rows, ...got.rows],
+                rows: [
+                  ...(n === 1 && !refill ? [] : old.rows),
+                  ...unlike(refill ? old.rows : [], keeping(old.changing, got.rows, by)),
+                ],
                 read: n,
                 pageCount: got.pageCount,
                 asking: 0,
@@ -116,8 +122,10 @@ export function usePagedList<Row, Filter = undefined>(
     return () => clearTimeout(timer);
   }, []);
 
+  const changing = list.changing.map((one) => one.row);
   return {
     ...list,
+    changing,
     start,
     more,
     /** Asks again for the page that didn't come. */
@@ -129,12 +137,12 @@ export function usePagedList<Row, Filter = undefined>(
     },
     /** Shows a row as changed. Where the server is asked and doesn't accept, the row is again what it was. */
     change: async (row: Row, changed: Row, ask?: () => Promise<unknown>) => {
-      if (list.changing.includes(row)) return;
+      if (changing.includes(row)) return;
       replace(row, changed);
       if (!ask) return;
-      setList((old) => ({ ...old, changing: [...old.changing, changed] }));
+      setList((old) => ({ ...old, changing: [...old.changing, { row: changed, filter: list.filter }] }));
       if (!(await ask().catch(console.error))) replace(changed, row);
-      setList((old) => ({ ...old, changing: old.changing.filter((one) => one !== changed) }));
+      setList((old) => ({ ...old, changing: old.changing.filter((one) => one.row !== changed) }));
     },
   };
 }
