@@ -102,7 +102,10 @@ export class Client {
   }
 
   /** Pulls down a list that stands at its top. */
-  pull = () => this.draw([300, 320, 360, 400, 440, 480].map((y) => ({ x: 200, y })));
+  async pull() {
+    await this.page.waitForTimeout(300); // rows that are still being laid out would slip from under the finger
+    await this.draw([300, 320, 360, 400, 440, 480].map((y) => ({ x: 200, y })));
+  }
 
   /** Draws a finger sideways across the middle of the page. */
   async swipe(...xs: number[]) {

@@ -1,4 +1,4 @@
-import { textOf } from '../src/core/readHtml';
+import { blocksOf, textOf } from '../src/core/readHtml';
 import { expect, test } from './client';
 
 test('a text keeps all that somebody wrote, and nothing of the marks around it', () => {
@@ -9,10 +9,12 @@ test('a text keeps all that somebody wrote, and nothing of the marks around it',
     ['<p>a<b, but\n x <y and z></p>', 'a<b, but x <y and z>'],
     ['Fish &amp; chips, caf&eacute;&nbsp;&lt;b&gt; &amp;lt;', 'Fish & chips, café\u00a0<b> &lt;'],
     ['10<sup>-3</sup> H<sub>2</sub>O, 1<sup>st</sup>', '10⁻³ H₂O, 1st'],
+    ['<ol start="x"><li>a</ol><ol start="0"><li>b</ol>', '1. a\n0. b'],
     ['<ol start="3"><li><p>a</p><p>b</p></li> <li>c</li></ol><ul><li>d</ul>', '3. a\nb\n4. c\n• d'],
     ['<table><tr><th>A<th>B</tr><tr><td>1<td>2</table>', 'A B\n1 2'],
     ['<!DOCTYPE html><title>No</title><script>a < "</p>"</script><style>p</style><!-- <p>no -->Yes<o:p></o:p>', 'Yes'],
     ['', ''],
   ] as const;
   for (const [html, text] of table) expect(textOf(html)).toBe(text);
+  expect(blocksOf('<table><tr><td>1<tr><td>2</table><table><tr><td>3</table>')).toHaveLength(2);
 });

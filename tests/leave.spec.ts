@@ -213,6 +213,34 @@ test('one pull decides, and says about whom; two quick presses decide once', asy
   expect(more).toEqual([]);
 });
 
+test('a decision on its way can’t be taken again, also when the list comes anew', async ({ client, page, school }) => {
+  const path = `${ofStudents}/approve_mobile`;
+  await client.signIn('principal');
+  await client.press('Leave');
+  let goOn = () => {};
+  const held = new Promise<void>((done) => {
+    goOn = done;
+  });
+  await page.route(`**/${path}`, async (route) => {
+    await held;
+    await route.continue();
+  });
+  school.next(path, { refuse: 'The year is closed' });
+  await page.getByRole('button', { name: 'Actions' }).first().click();
+  await client.press('Approve');
+  await expect(page.getByLabel('Loading')).toHaveCount(1);
+  await client.choose({ 'Select Type': 'Employee' });
+  await expect(page.getByText('Employee Code')).toBeVisible();
+  const anew = page.waitForResponse(`**/${ofStudents}/fetchAll`);
+  await client.choose({ 'Select Type': 'Student' });
+  await (await anew).finished();
+  await page.waitForTimeout(300); // to draw the rows
+  await expect(page.getByLabel('Loading')).toHaveCount(1);
+  goOn();
+  await client.read('The year is closed');
+  await expect(page.getByLabel('Loading')).toHaveCount(0);
+});
+
 test('later pages belong to the search that brought the first, and a search outlives a look at the other list', async ({
   client,
   page,

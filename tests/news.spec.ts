@@ -106,3 +106,25 @@ test('news reads as text', () => {
   );
   expect(wordsOf(null)).toBe('');
 });
+
+test('what is deleted hides no other item', async ({ client, page, school }) => {
+  const { id: institute_id } = school.world.institutes[0]!;
+  school.world.items.news = Array.from({ length: 12 }, (_, at) => ({
+    id: at + 1,
+    institute_id,
+    news_title: `News ${at + 1}`,
+    news_content: 'Line one<br>line two<br>line three',
+    created_at: '2026-12-01T08:00:00.000Z',
+  }));
+  await client.signIn('admin');
+  await client.press('News');
+  await page.getByRole('button', { name: 'Delete' }).first().click();
+  await expect(page.getByText('News 1', { exact: true })).toHaveCount(0);
+  await expect(async () => {
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, 3000);
+    await expect(page.getByText('News 12')).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await expect(page.getByText('News 11')).toHaveCount(1);
+  await expect(page.getByText('News 10')).toHaveCount(1);
+});

@@ -88,12 +88,17 @@ test('a teacher reads the timetables of all classes taught, also past the tenth'
   const ten = Array.from({ length: 10 }, (_, at) => timetable(at + 1));
   const latin = { lec_duretion: '8:00', lecture: 'First', subject_name: 'Latin', teacher_name: 'Anna Berg' };
   school.next(subjects, { reply: { success: 1, data: taught } });
-  for (const data of [ten, [timetable(11)], [timetable(3), timetable('11', [latin])]])
+  const answer = (data: object[]) =>
     school.next(ofTeacher, { reply: { success: 1, data, pagination: { pageCount: 2 } } });
+  answer(ten);
+  school.next(ofTeacher, { refuse: 'Try again' });
+  answer([timetable(11)]);
+  answer([timetable(3), timetable('11', [latin])]);
 
   await openList(client, 'teacher');
   await card(page, 'No 1').hover();
   await page.mouse.wheel(0, 5000);
+  await client.press('Retry');
   await card(page, 'No 11').click();
   await expect.poll(() => lectures(page)).toEqual([Object.values(latin)]);
 
@@ -112,7 +117,12 @@ test('a teacher reads the timetables of all classes taught, also past the tenth'
       userRole: 'SCH_TEACHER',
     });
   const all = { section_id: [1005, 1015, 1006] };
-  expect(sent(school.asked(ofTeacher))).toEqual([body(1, all), body(2, all), body(1, { id: 11, section_id: 1005 })]);
+  expect(sent(school.asked(ofTeacher))).toEqual([
+    body(1, all),
+    body(2, all),
+    body(2, all),
+    body(1, { id: 11, section_id: 1005 }),
+  ]);
 });
 
 test('who teaches no class has no timetable, and who may see none has no list', async ({ client, page, school }) => {
@@ -133,6 +143,34 @@ test('a timetable that does not come is no free day', async ({ client, page, sch
   await card(page, 'Class 7 A').click();
   await client.press('Retry');
   await expect(page.getByRole('row')).toHaveCount(7);
+
+  await client.press('Back');
+  school.next(ofSection, { reply: { success: 1, data: { id: 1, view_subject_teacher: null } } });
+  await card(page, 'Class 7 A').click();
+  await expect(page.getByText('No Record Found')).toBeVisible();
+});
+
+test('what the server leaves out of a timetable costs nothing else', async ({ client, page, school }) => {
+  const lesson = { lec_duretion: '8:00', lecture: 'First', subject_name: 'Latin', teacher_name: 'Anna Berg' };
+  const week = [null, { day: tomorrow, time: null }, { day: today, time: [null, lesson] }];
+  const list = [
+    null,
+    { id: 1, name: 'Empty', view_subject_teacher: null },
+    { id: 2, name: 'Odd', view_subject_teacher: week },
+  ];
+  school.next(ofViewer, { reply: { success: 1, data: list } });
+  await openList(client, 'principal');
+  await card(page, 'Empty').click();
+  await expect(page.getByText('No Record Found')).toBeVisible();
+  await client.press('Back');
+  await card(page, 'Odd').click();
+  await expect.poll(() => lectures(page)).toEqual([Object.values(lesson)]);
+
+  await client.press('Back');
+  await client.press('Back');
+  school.next(ofViewer, { reply: { success: 0, message: 'Nothing found', data: {} } });
+  await client.press('Time Table');
+  await expect(page.getByText('No Record Found')).toBeVisible();
 });
 
 test.describe('a day', () => {

@@ -96,7 +96,8 @@ function trimmed(runs: Run[]) {
 function markerOf(entry: Element) {
   const list = entry.parent as Element | null;
   if (list?.name !== 'ol') return '•';
-  return `${list.children.filter(isShown).indexOf(entry) + Number(list.attribs.start ?? 1)}.`;
+  const first = Number.parseInt(list.attribs.start ?? '', 10);
+  return `${list.children.filter(isShown).indexOf(entry) + (Number.isNaN(first) ? 1 : first)}.`;
 }
 
 /** Reads HTML from the server, or a text as somebody typed it, whose lines end where they ended. Nothing in it can run. */
@@ -109,6 +110,7 @@ function read(nodes: Node[], typed = false): Block[] {
   const blocks: Block[] = [];
   let runs: Run[] = [];
   let marker: string | undefined;
+  let table: Table | undefined;
 
   const say = (text: string, look: Look) => {
     const afterSpace = /\s$/.test(runs.at(-1)?.text ?? ' ');
@@ -124,9 +126,11 @@ function read(nodes: Node[], typed = false): Block[] {
     marker = undefined;
   };
   const addRow = (cells: Block[][]) => {
-    const last = blocks.at(-1);
-    if (last && 'rows' in last) last.rows.push(cells);
-    else blocks.push({ rows: [cells] });
+    if (table && blocks.at(-1) === table) table.rows.push(cells);
+    else {
+      table = { rows: [cells] };
+      blocks.push(table);
+    }
   };
   const walk = (node: Node, look: Look, place: Place) => {
     if (node.type === 'text') say(textIn(node), look);
@@ -140,6 +144,7 @@ function read(nodes: Node[], typed = false): Block[] {
     }
     end(place);
     if (name === 'li') marker = markerOf(node);
+    if (name === 'table') table = undefined;
     if (name === 'img' && isWeb(attribs.src)) blocks.push({ address: attribs.src!, words: attribs.alt ?? '' });
     if (name === 'tr') addRow(children.filter(isShown).map((cell) => read([cell])));
     else {

@@ -2,6 +2,8 @@ import { filePart } from '@/platform/filePart';
 import { loginNumber, readLogin } from './login';
 import { addresses, type BaseAddress } from './settings';
 
+export { recordsIn } from './records';
+
 /** What the server answers: `success` says whether it accepted, `message` why not. */
 export interface Reply {
   success?: number | string | boolean;
@@ -56,9 +58,6 @@ export const bindServer = (ways: Partial<typeof usual>) => void Object.assign(us
 export const FAILED = 'Error Occured';
 
 export const isOne = (value: unknown) => value === 1 || value === '1' || value === true;
-
-/** The records of a list that the server sent. What isn't one, as null in the place of a row, costs no other. */
-export const recordsIn = (data: unknown): any[] => (Array.isArray(data) ? data.filter(Boolean) : []);
 
 /** The three usual tests of a reply. */
 export const bySuccess = (reply: Reply) => isOne(reply.success);

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { Id } from './login';
+import { recordsIn } from './records';
 
 /** One slot of a day in a class timetable: a lecture, or a break, which has no `subject_name`. */
 export interface LectureSlotRecord {
@@ -29,5 +30,9 @@ export const weekdayOf = (date?: dayjs.ConfigType) => WEEKDAYS[dayjs(date).day()
 /** The day of that name; undefined when the timetable doesn't hold it. */
 export const dayCalled = (weekday: string, days: TimetableDayRecord[]) => days.findLast(({ day }) => day === weekday);
 
+/** What a day holds; nothing where the server sent no list of it. */
+export const slotsOf = (day?: TimetableDayRecord): LectureSlotRecord[] => recordsIn(day?.time);
+
 /** The slots of a date's weekday. */
-export const slotsOn = (days: TimetableDayRecord[], date: dayjs.ConfigType) => dayCalled(weekdayOf(date), days)?.time;
+export const slotsOn = (days: TimetableDayRecord[], date: dayjs.ConfigType) =>
+  slotsOf(dayCalled(weekdayOf(date), days));

@@ -24,8 +24,8 @@ interface State<Row, Filter> {
   failed?: { page: number; why: string };
   /** Goes up whenever other rows take the place of all. */
   turn: number;
-  /** The rows that the server is being asked to change: until it answers, they take no other change. */
-  changing: Row[];
+  /** The rows that the server is being asked to change, each with its question: until it answers, they take no other change. */
+  changing: { row: Row; filter: Filter }[];
 }
 
 interface Opening {
@@ -33,6 +33,17 @@ interface Opening {
   delay?: number;
   /** Nothing is asked before `start`, as where somebody has to search first. */
   waits?: boolean;
+}
+
+/** The rows of a page that was read before which aren't there yet. */
+const unlike = <Row>(there: Row[], rows: Row[]) =>
+  there.length ? rows.filter((row: any) => !there.some((one: any) => one.id === row.id)) : rows;
+
+/** What is being changed stays as it is shown, also where the same question brings its row anew meanwhile. */
+function keeping<Row, Filter>(changing: State<Row, Filter>['changing'], rows: Row[], filter: Filter) {
+  const idOf = (row: Row) => (row as { id?: unknown } | null)?.id;
+  const kept = changing.filter((one) => one.filter === filter && idOf(one.row) !== undefined);
+  return rows.map((row) => kept.find((one) => idOf(one.row) === idOf(row))?.row ?? row);
 }
 
 /**
@@ -54,9 +65,11 @@ export function usePagedList<Row, Filter = undefined>(
     changing: [],
   });
   const asked = useRef(0); // the page on its way: the end of the list is reported more often than the screen is drawn
+  /** Rows were taken out since the last page came: on the server all later ones have moved up. */
+  const moved = useRef(false);
   const latest = useLatest();
 
-  const ask = (n: number, by: Filter) => {
+  const ask = (n: number, by: Filter, refill = false) => {
     asked.current = n;
     setList((old) => ({
       ...old,
@@ -73,15 +86,19 @@ export function usePagedList<Row, Filter = undefined>(
         }),
       (got) => {
         asked.current = 0;
+        if (got.rows) moved.current = false;
         setList((old) =>
           got.rows
             ? {
                 ...old,
-                rows: n === 1 ? got.rows : [...old.rows, ...got.rows],
+                rows: [
+                  ...(n === 1 && !refill ? [] : old.rows),
+                  ...unlike(refill ? old.rows : [], keeping(old.changing, got.rows, by)),
+                ],
                 read: n,
                 pageCount: got.pageCount,
                 asking: 0,
-                turn: n === 1 ? old.turn + 1 : old.turn,
+                turn: n === 1 && !refill ? old.turn + 1 : old.turn,
               }
             : { ...old, asking: 0, failed: { page: n, why: got.why } },
         );
@@ -93,7 +110,8 @@ export function usePagedList<Row, Filter = undefined>(
   /** Opening, pull to refresh and Apply are one thing: page 1 replaces the rows. */
   const start = (by?: Filter) => ask(1, by === undefined ? list.filter : by);
   const more = () => {
-    if (!asked.current && list.read && list.read < list.pageCount) ask(list.read + 1, list.filter);
+    if (asked.current || !list.read || list.read >= list.pageCount) return;
+    ask(moved.current ? list.read : list.read + 1, list.filter, moved.current);
   };
   const replace = (row: Row, ...by: Row[]) =>
     setList((old) => ({ ...old, rows: old.rows.flatMap((one) => (one === row ? by : [one])) }));
@@ -105,22 +123,27 @@ export function usePagedList<Row, Filter = undefined>(
     return () => clearTimeout(timer);
   }, []);
 
+  const changing = list.changing.map((one) => one.row);
   return {
     ...list,
+    changing,
     start,
     more,
     /** Asks again for the page that didn't come. */
     again: () => (list.failed?.page === 1 ? start() : more()),
     /** Takes a row out, without a question. */
-    remove: (row: Row) => replace(row),
+    remove: (row: Row) => {
+      moved.current = true;
+      replace(row);
+    },
     /** Shows a row as changed. Where the server is asked and doesn't accept, the row is again what it was. */
     change: async (row: Row, changed: Row, ask?: () => Promise<unknown>) => {
-      if (list.changing.includes(row)) return;
+      if (changing.includes(row)) return;
       replace(row, changed);
       if (!ask) return;
-      setList((old) => ({ ...old, changing: [...old.changing, changed] }));
+      setList((old) => ({ ...old, changing: [...old.changing, { row: changed, filter: list.filter }] }));
       if (!(await ask().catch(console.error))) replace(changed, row);
-      setList((old) => ({ ...old, changing: old.changing.filter((one) => one !== changed) }));
+      setList((old) => ({ ...old, changing: old.changing.filter((one) => one.row !== changed) }));
     },
   };
 }

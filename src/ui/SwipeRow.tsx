@@ -40,15 +40,20 @@ export function SwipeRow({ actions, about, busy = false, children }: Props) {
   const screen = useScreen();
   const row = useRef<ScrollView>(null);
   const [width, setWidth] = useState(screen.width);
+  // Once it has come to rest: a browser that is disturbed while a row still moves lets it fall back.
   const [open, setOpen] = useState(false);
+  const moving = useRef<ReturnType<typeof setTimeout>>(undefined);
   const reach = actions.length * WIDTH;
   const pull = (to: boolean) => row.current?.scrollTo({ x: to ? reach : 0 });
   // A browser breaks off the way back when the arrow goes.
   useEffect(() => {
     if (busy) row.current?.scrollTo({ x: 0 });
   }, [busy]);
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<{ contentOffset: { x: number } }>) =>
-    setOpen(nativeEvent.contentOffset.x > reach / 2);
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<{ contentOffset: { x: number } }>) => {
+    const { x } = nativeEvent.contentOffset;
+    clearTimeout(moving.current);
+    moving.current = setTimeout(() => setOpen(x > reach / 2), 80);
+  };
   return (
     <ScrollView
       ref={row}
@@ -60,7 +65,7 @@ export function SwipeRow({ actions, about, busy = false, children }: Props) {
       bounces={false}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onScroll={follow}
-      scrollEventThrottle={50}
+      scrollEventThrottle={16}
       {...keepSwipes}
     >
       <View style={[styles.row, { width }]}>

@@ -72,8 +72,15 @@ export function LectureSlotTable({ slots, Message, optional }: TableProps) {
               {cellsOf(slot, optional).map((text, column) => (
                 <View key={column} role="cell" style={styles.cell}>
                   <Text
-                    style={[styles.text, small, column === SUBJECT && subject, pause && styles.faint]}
+                    style={[
+                      styles.text,
+                      small,
+                      column === TIME && balanced,
+                      column === SUBJECT && subject,
+                      pause && styles.faint,
+                    ]}
                     numberOfLines={column === TIME ? 2 : undefined}
+                    textBreakStrategy="balanced"
                   >
                     {text}
                   </Text>
@@ -90,6 +97,8 @@ export function LectureSlotTable({ slots, Message, optional }: TableProps) {
 /** The columns that look different. */
 const TIME = 0;
 const SUBJECT = 2;
+/** Breaks "08:00 AM - 08:45 AM" in its middle; a browser's own word for it, which the types lack. */
+const balanced: object = { textWrap: 'balance' };
 const isBreak = ({ subject_name }: LectureSlotRecord) => subject_name == null;
 
 /** Time, lecture, subject and teacher. */

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { Id } from '@/core/login';
 import type { SceneParams } from '@/core/scenes';
-import type { Request } from '@/core/server';
-import { dayCalled, type TimetableDayRecord, weekdayOf } from '@/core/timetable';
+import { type Request, recordsIn } from '@/core/server';
+import { dayCalled, slotsOf, type TimetableDayRecord, weekdayOf } from '@/core/timetable';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -38,30 +38,34 @@ function AskedDays({ request, id, earlier }: Asked) {
   // An empty page would look like a free day.
   if (list.failed) return <RetryNotice why={list.failed.why} again={list.again} />;
   const timetable = list.rows.find((one) => id === undefined || String(one.id) === String(id));
+  const days = timetable?.view_subject_teacher;
+  const none = timetable ? !days?.length : list.read > 0 && !list.rows.length;
   return (
     <>
-      <Days days={timetable?.view_subject_teacher} none={list.read > 0 && !list.rows.length} earlier={earlier} />
+      <Days days={days} none={none} earlier={earlier} />
       {loader(!earlier && list.asking > 0)}
     </>
   );
 }
 
 interface DaysProps {
-  days?: TimetableDayRecord[];
+  /** As the server sent them. */
+  days?: TimetableDayRecord[] | null;
   /** There is no timetable. */
   none: boolean;
   earlier?: boolean;
 }
 
 /** Opens on today. */
-function Days({ days = [], none, earlier }: DaysProps) {
+function Days({ days: sent, none, earlier }: DaysProps) {
+  const days: TimetableDayRecord[] = recordsIn(sent);
   const [today] = useState(() => weekdayOf());
   const [picked, setPicked] = useState<TimetableDayRecord>();
   const shown = picked ?? dayCalled(today, days);
   return (
     <>
       <TimetableDayPicker days={days} shown={shown} today={today} onPick={setPicked} />
-      <LectureSlotTable slots={shown?.time ?? []} Message={none ? t('NO_DATA') : ''} optional={!earlier} />
+      <LectureSlotTable slots={slotsOf(shown)} Message={none ? t('NO_DATA') : ''} optional={!earlier} />
     </>
   );
 }

@@ -35,7 +35,7 @@ export function TimetableListScreen({ types = VIEWER.student, ...bag }: ScenePar
       const each = (field: 'class_id' | 'section_id') => [...new Set(subjects.rows.map((row) => row[field]))];
       taught.current = { class_id: each('class_id'), section_id: each('section_id') };
     }
-    return askFound(timetablesOfTeacher(whose, taught.current, pages), true);
+    return askFound(timetablesOfTeacher(whose, taught.current, pages), pages);
   };
 
   const open = ({ id, section_id, view_subject_teacher: Data }: TimetableRecord) => {
@@ -51,7 +51,7 @@ export function TimetableListScreen({ types = VIEWER.student, ...bag }: ScenePar
         ['STREAM_OR_DEPARTMENT_TEXT', one.DepartmentsRef?.department_name],
         ['SHIFT_TEXT', one.ShiftRef?.shift_name],
         ['FILTER_CLASS_TEXT', one.ClassRef?.class_name],
-        ['SEMESTER', one.semester_id && one.SemesterRef?.semester_name],
+        ['SEMESTER', one.semester_id ? one.SemesterRef?.semester_name : null],
         ['FILTER_SECTION_TEXT', one.SectionRef?.section_name],
         ['TIMETABLE_NAME', one.name],
       ]}

@@ -2,7 +2,7 @@ import { loginExpired } from '@/core/expiredLogin';
 import type { TileScenes } from '@/core/launchParams';
 import type { Id } from '@/core/login';
 import { pagination } from '@/core/pages';
-import { FAILED, type Fields, type Request, send } from '@/core/server';
+import { byStatus, bySuccess, FAILED, type Fields, type Request, recordsIn, send } from '@/core/server';
 import type { TimetableDayRecord } from '@/core/timetable';
 import type { Page } from '@/core/usePagedList';
 import type { Whose } from '@/core/whose';
@@ -20,7 +20,7 @@ export interface TimetableRecord {
   ClassRef?: { class_name: string };
   SemesterRef?: { semester_name: string };
   SectionRef?: { section_name: string };
-  view_subject_teacher?: TimetableDayRecord[];
+  view_subject_teacher?: TimetableDayRecord[] | null;
 }
 
 /** What the scenes of timetables are handed. */
@@ -29,7 +29,7 @@ export type TimetableBag = TileScenes['timeTableManagement'];
 /** The same for the days of one timetable, which a list hands over. */
 export interface ChosenTimetable extends Omit<TimetableBag, 'classID'> {
   id?: Id;
-  Data?: TimetableDayRecord[];
+  Data?: TimetableDayRecord[] | null;
   /** A teacher's list hands over all classes in which the teacher teaches. */
   classID?: Id | Id[];
 }
@@ -39,12 +39,18 @@ export type TimetableViewerType = NonNullable<TimetableBag['types']>;
 /** Who looks at timetables, as the scenes are told by `types`. */
 export const VIEWER = { teacher: 0, student: 1, administrator: 2, principal: 3 } as const;
 
-/** All that a request finds, or one page of it where the request names a page. The server refuses where it finds nothing. */
-export async function askFound<Row>(request: Request, paged = false): Promise<Page<Row>> {
+/**
+ * All that a request finds, or one page of it where the request names a page. The server refuses where it finds nothing:
+ * then there are no rows, whatever else the reply holds. A later page was promised by the first, so its refusal is a failure.
+ */
+export async function askFound<Row>(request: Request, page = 0): Promise<Page<Row>> {
+  const { accepts = bySuccess } = request;
   const answer = await send({ ...request, accepts: ({ type }) => type !== 'session_expire' });
-  if (answer.outcome !== 'accepted') return { rows: null, why: FAILED, tell: () => void loginExpired(answer.reply) };
+  const found = answer.outcome === 'accepted' && accepts(answer.reply);
+  if (answer.outcome !== 'accepted' || (!found && page > 1))
+    return { rows: null, why: FAILED, tell: () => void loginExpired(answer.reply) };
   const { data, pagination: counted } = answer.reply;
-  return { rows: [data ?? []].flat(), pageCount: (paged && counted?.pageCount) || 1 };
+  return { rows: found ? recordsIn([data].flat()) : [], pageCount: (page && counted?.pageCount) || 1 };
 }
 
 const school = ({ academic_year_id, institute_id }: Whose) => ({ academic_year_id, institute_id });
@@ -59,6 +65,7 @@ const OF_VIEWER = 'api/schooleTimeTable/mobile';
 export const subjectsOfTeacher = (whose: Whose): Request => ({
   path: 'api/schooleTimeTable/getTeacherSubjectAllocation',
   form: { ...school(whose), employee_id: whose.employee_id },
+  accepts: byStatus,
 });
 
 /** Which of a teacher's timetables are asked for. */
@@ -114,6 +121,7 @@ export const timetablesOfViewer = (types: keyof typeof NAMED, whose: Whose): Req
 export const timetableOfSection = (whose: Whose): Request => ({
   path: 'api/schooladmindashboard/getStudentTimetableWithinInstitute',
   form: { ...school(whose), ...section(whose), ...semester(whose) },
+  accepts: byStatus,
 });
 
 /** What the earlier list asks for. */
@@ -122,6 +130,6 @@ export const earlier = {
     path: OF_TEACHER,
     form: { ...school(whose), stream_id: whose.stream_id, userId: whose.employee_id },
   }),
-  ofStudent: (whose: Whose): Request => ({ path: OF_VIEWER, form: school(whose) }),
+  ofStudent: (whose: Whose): Request => ({ path: OF_VIEWER, form: school(whose), accepts: byStatus }),
   ofInstitute: (whose: Whose): Request => ({ path: 'api/schooleTimeTable/timeTableList', form: school(whose) }),
 };

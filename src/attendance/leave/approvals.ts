@@ -136,25 +136,31 @@ const employeeLeaves = (stream: 'department_id' | 'id'): LeaveList<LeaveApplicat
   ],
 });
 
-const query = ({ academic_year_id, institute_id, user_id }: Whose) => ({
-  academic_year: academic_year_id,
-  institute_id,
-  users_id: user_id,
-});
-
 /** The leaves that a class teacher decides on. */
 export const ofClass: LeaveList = {
   ...studentLeaves,
-  page: (pages, whose) => ({
+  page: (pages, { user_id, academic_year_id, institute_id }) => ({
     path: 'api/studentleaveapplication/getApplicationWithinFaculty',
-    json: { pagination: pagination(pages), query: query(whose) },
+    json: {
+      pagination: pagination(pages),
+      query: { users_id: user_id, academic_year: academic_year_id, institute_id },
+    },
   }),
   decisions: { ...studentLeaves.decisions, reasoned: false },
 };
 
-const ofInstitute = (pages: number, wanted: object): Request => ({
+/** Without departments: those of the whole institute. */
+const ofInstitute = (
+  pages: number,
+  { academic_year_id, institute_id, user_id }: Whose,
+  department_id?: Whose['departments'],
+): Request => ({
   path: 'api/studentleaveapplication/fetchAll',
-  json: { search: '', pagination: pagination(pages), query: wanted },
+  json: {
+    search: '',
+    pagination: pagination(pages),
+    query: { academic_year: academic_year_id, department_id, institute_id, users_id: user_id },
+  },
 });
 
 /** A principal decides on the leaves of students, and reads those of the employees. */
@@ -165,7 +171,7 @@ export const ofPrincipal: LeaveList[] = [
   },
   {
     ...studentLeaves,
-    page: (pages, whose) => ofInstitute(pages, { ...query(whose), department_id: whose.departments }),
+    page: (pages, whose) => ofInstitute(pages, whose, whose.departments),
   },
 ];
 
@@ -179,7 +185,7 @@ export const ofAdministrator: LeaveList[] = [
   },
   {
     ...studentLeaves,
-    page: (pages, whose) => ofInstitute(pages, query(whose)),
+    page: (pages, whose) => ofInstitute(pages, whose),
     facts: (leave) => studentLeaves.facts(leave).filter(([label]) => label !== 'SHIFT_NAME'),
     band: { title: 'LIST_OF_STUDENTS_LEAVES_TEXT', total: 'Total_Students_LEAVES' },
   },

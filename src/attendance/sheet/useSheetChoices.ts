@@ -1,6 +1,7 @@
 import { type ChoiceLists, prompted, useChoices } from '@/core/choices';
 import { useNotificationTemplate } from '@/core/notificationText';
 import { tells } from '@/core/pickList';
+import { recordsIn } from '@/core/server';
 import { useWhose } from '@/core/whose';
 import { type LectureChoice, lectureChoices, subjectChoices } from './lessons';
 import type { Staff } from './staff';
@@ -10,7 +11,7 @@ const lessonLists = (date: string): ChoiceLists => ({
   lecture: {
     path: 'api/studentattendance/checkLectureData',
     form: ['academic_year_id', 'class_id', 'institute_id', 'section_id', 'stream_id'],
-    rows: (timetable) => lectureChoices(timetable.view_subject_teacher ?? []),
+    rows: (timetable) => lectureChoices(recordsIn(timetable.view_subject_teacher)),
     tell: tells.all,
   },
   subject: async (_place, { lecture }) => ({ rows: subjectChoices(lecture as LectureChoice, date) }),
