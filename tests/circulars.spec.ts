@@ -170,6 +170,9 @@ test('a circular waits for its reference number and for its own number; nothing 
   school.next('api/circular/getCircularNumber', { status: 500 });
   await missing('The school is closed');
   expect(school.asked(post)).toHaveLength(0);
+  school.next('api/circular/getCircularNumber', { reply: {} }); // says nothing of numbers
+  await missing('Error Occured');
+  expect(school.asked(post)).toHaveLength(0);
   school.next('api/circular/getCircularNumber', { reply: { success: 1, data: null } });
   school.next(post, { refuse: 'The year is closed' });
   await missing('The year is closed');
