@@ -170,6 +170,9 @@ test('a circular waits for its reference number and for its own number; nothing 
   school.next('api/circular/getCircularNumber', { status: 500 });
   await missing('The school is closed');
   expect(school.asked(post)).toHaveLength(0);
+  school.next('api/circular/getCircularNumber', { reply: {} }); // says nothing of numbers
+  await missing('Error Occured');
+  expect(school.asked(post)).toHaveLength(0);
   school.next('api/circular/getCircularNumber', { reply: { success: 1, data: null } });
   school.next(post, { refuse: 'The year is closed' });
   await missing('The year is closed');
@@ -210,8 +213,9 @@ test('circulars that went out together are one card, counted together', async ({
     { Circular: [circular(15, { circular_to: 'employee', StreamRef: null })] },
     { Circular: [circular(16, { circular_to: 'student', class_id: 7, semester_id: null })] },
   ];
-  const seen = (id: unknown, firstname: string) => ({ id, count: 1, tempArr: [{ UsersRef: { firstname } }] });
-  school.next('api/circular/notificationCount', { reply: { success: 1, data: [seen('12', 'Ann'), seen(14, 'Bo')] } });
+  const seen = (id: unknown, firstname: string) => ({ id, count: '1', tempArr: [{ UsersRef: { firstname } }] });
+  const counts = [seen('12', 'Ann'), null, { id: 13, count: '0' }, seen(14, 'Bo')];
+  school.next('api/circular/notificationCount', { reply: { success: 1, data: counts } });
   school.next(list, { reply: { success: 1, data, pagination: { pageCount: 1 } }, always: true });
   await client.signIn('teacher');
   await client.press('Circular');

@@ -18,3 +18,8 @@ test('a text keeps all that somebody wrote, and nothing of the marks around it',
   for (const [html, text] of table) expect(textOf(html)).toBe(text);
   expect(blocksOf('<table><tr><td>1<tr><td>2</table><table><tr><td>3</table>')).toHaveLength(2);
 });
+
+test('a table that follows another has columns of its own', () => {
+  const tables = blocksOf('<table><tr><td>1<td>2</tr></table><table><tr><td>3</tr><tr><td>4</tr></table>');
+  expect(tables).toMatchObject([{ rows: [[{}, {}]] }, { rows: [[{}], [{}]] }]);
+});

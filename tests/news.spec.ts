@@ -1,3 +1,4 @@
+import type { School } from '../school/server';
 import { wordsOf } from '../src/academics/news/words';
 import { expect, picture, test } from './client';
 
@@ -107,15 +108,18 @@ test('news reads as text', () => {
   expect(wordsOf(null)).toBe('');
 });
 
-test('what is deleted hides no other item', async ({ client, page, school }) => {
-  const { id: institute_id } = school.world.institutes[0]!;
-  school.world.items.news = Array.from({ length: 12 }, (_, at) => ({
+const publish = ({ world }: School, length: number) => {
+  world.items.news = Array.from({ length }, (_, at) => ({
     id: at + 1,
-    institute_id,
+    institute_id: world.institutes[0]!.id,
     news_title: `News ${at + 1}`,
     news_content: 'Line one<br>line two<br>line three',
     created_at: '2026-12-01T08:00:00.000Z',
   }));
+};
+
+test('what is deleted hides no other item', async ({ client, page, school }) => {
+  publish(school, 12);
   await client.signIn('admin');
   await client.press('News');
   await page.getByRole('button', { name: 'Delete' }).first().click();
@@ -127,4 +131,23 @@ test('what is deleted hides no other item', async ({ client, page, school }) => 
   }).toPass();
   await expect(page.getByText('News 11')).toHaveCount(1);
   await expect(page.getByText('News 10')).toHaveCount(1);
+});
+
+test('nor does it when more than a page is deleted at once', async ({ client, page, school }) => {
+  publish(school, 26);
+  await client.signIn('admin');
+  await client.press('News');
+  await page.getByText('News 1', { exact: true }).waitFor();
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(page.getByText('News 12')).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await page.mouse.wheel(0, -9000);
+  for (let n = 1; n <= 26; n++) {
+    const title = page.getByText(`News ${n}`, { exact: true });
+    await title.locator('..').getByRole('button', { name: 'Delete' }).click();
+    await expect(title).toHaveCount(0);
+  }
+  await expect(page.getByText('No Record Found')).toBeVisible();
 });

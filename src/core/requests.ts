@@ -1,7 +1,7 @@
 import { showAlert } from '@/platform/alerts';
 import { loginExpired } from './expiredLogin';
 import type { Id } from './login';
-import { type Answer, FAILED, isOne, type Reply, type Request, send } from './server';
+import { type Answer, FAILED, isOne, type Reply, type Request, recordsIn, send } from './server';
 
 /** What the shared request functions hand back: the data, or the words that the user has been shown. */
 export interface RequestResultEnvelope<T = any> {
@@ -105,5 +105,12 @@ export async function GetViewcount(json: unknown, path: string): Promise<ViewCou
   const answer = await send({ path, json });
   if (answer.outcome === 'failed') return undefined;
   const { data, message } = answer.reply;
-  return { viewbyCounts: answer.outcome === 'accepted' ? (data ?? []) : [], message };
+  const records = answer.outcome === 'accepted' ? recordsIn(data) : [];
+  // A count can come as text, which would be joined where it is to be added.
+  const viewbyCounts = records.map((one) => ({
+    ...one,
+    count: Number(one.count) || 0,
+    tempArr: recordsIn(one.tempArr),
+  }));
+  return { viewbyCounts, message };
 }

@@ -37,8 +37,13 @@ export async function save(
 export async function nextNumber(request: Request, field: string, manner?: Manner): Promise<number | null> {
   const reply = await save(request, manner);
   if (!reply) return null;
-  const last = Number.parseInt(reply.data?.[field], 10);
-  return Number.isNaN(last) ? 1 : last + 1;
+  const { data } = reply;
+  const last = data === null || data === 'null' ? null : data?.[field];
+  if (last === null) return 1;
+  const next = Number.parseInt(last, 10) + 1;
+  if (next) return next;
+  showAlert({ title: manner?.title, text: manner?.text ?? FAILED });
+  return null;
 }
 
 /** Runs one piece of work at a time: while it lasts, a second press does nothing. Work that breaks off is told as failed. */

@@ -35,6 +35,9 @@ interface Opening {
   waits?: boolean;
 }
 
+/** How many rows the server sends at once where some can be taken out. */
+const PAGE_SIZE = 10;
+
 /** The rows of a page that was read before which aren't there yet. */
 const unlike = <Row>(there: Row[], rows: Row[]) =>
   there.length ? rows.filter((row: any) => !there.some((one: any) => one.id === row.id)) : rows;
@@ -65,8 +68,8 @@ export function usePagedList<Row, Filter = undefined>(
     changing: [],
   });
   const asked = useRef(0); // the page on its way: the end of the list is reported more often than the screen is drawn
-  /** Rows were taken out since the last page came: on the server all later ones have moved up. */
-  const moved = useRef(false);
+  /** How many rows were taken out since the last page came: on the server all later ones have moved up by as many. */
+  const moved = useRef(0);
   const latest = useLatest();
 
   const ask = (n: number, by: Filter, refill = false) => {
@@ -86,7 +89,7 @@ export function usePagedList<Row, Filter = undefined>(
         }),
       (got) => {
         asked.current = 0;
-        if (got.rows) moved.current = false;
+        if (got.rows) moved.current = 0;
         setList((old) =>
           got.rows
             ? {
@@ -111,7 +114,8 @@ export function usePagedList<Row, Filter = undefined>(
   const start = (by?: Filter) => ask(1, by === undefined ? list.filter : by);
   const more = () => {
     if (asked.current || !list.read || list.read >= list.pageCount) return;
-    ask(moved.current ? list.read : list.read + 1, list.filter, moved.current);
+    const back = Math.ceil(moved.current / PAGE_SIZE);
+    ask(Math.max(1, list.read + 1 - back), list.filter, back > 0);
   };
   const replace = (row: Row, ...by: Row[]) =>
     setList((old) => ({ ...old, rows: old.rows.flatMap((one) => (one === row ? by : [one])) }));
@@ -133,7 +137,7 @@ export function usePagedList<Row, Filter = undefined>(
     again: () => (list.failed?.page === 1 ? start() : more()),
     /** Takes a row out, without a question. */
     remove: (row: Row) => {
-      moved.current = true;
+      moved.current += 1;
       replace(row);
     },
     /** Shows a row as changed. Where the server is asked and doesn't accept, the row is again what it was. */
