@@ -193,6 +193,12 @@ test('a principal’s own form leaves open whom a circular is for', async ({ cli
   await client.press('SUBMIT');
   await client.read('Circular Uploaded Successfully');
   await client.choose({ 'Select User Type': 'Student', [stream]: 'Middle School', [shift]: 'Morning' });
+  // A section that is gone costs no other.
+  const sections = [
+    { section_id: 1, SectionRef: null },
+    { section_id: 1006, SectionRef: { section_name: 'B' } },
+  ];
+  school.next('api/task/getSectionFromClassidForTaskapi', { reply: { success: 1, data: sections } });
   await client.choose({ 'Select Class': 'Class 7', 'Select Section': 'B' });
   await write(client, 'Trip', 'D-2');
   await client.press('SUBMIT');

@@ -101,6 +101,16 @@ test('the feed goes on until a page comes empty, and outlives an odd item and a 
   expect(school.asked(list).map(({ fields }) => fields.pages)).toEqual(['1', '2', '3', '3']);
 });
 
+test('a long word in its title leaves an item in its place', async ({ client, page, school }) => {
+  publish(school, 1);
+  school.world.items.news![0].news_title = 'Donaudampfschifffahrtsgesellschaftskapitänsversammlung';
+  await page.setViewportSize({ width: 320, height: 640 });
+  await client.signIn('student');
+  await client.press('News');
+  await client.press('Read More');
+  await expect(page.getByRole('dialog').getByText('Line one')).toBeInViewport({ ratio: 1 });
+});
+
 test('news reads as text', () => {
   expect(wordsOf('<p>It&rsquo;s &quot;quiet&quot;&nbsp;&ndash; 5 &lt; 6 &amp; so on</p><p>a < b</p>')).toBe(
     "It's 'quiet' - 5 < 6 & so on\na < b",

@@ -131,5 +131,6 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     backgroundColor: theme.main,
   },
-  title: { flexShrink: 1, color: 'white', fontWeight: '700' },
+  // A long word breaks, rather than push the whole card aside.
+  title: { flexShrink: 1, minWidth: 0, color: 'white', fontWeight: '700' },
 });

@@ -112,7 +112,7 @@ export const principalChoices: CircularChoices = {
       path: 'api/task/getSectionFromClassidForTaskapi',
       form: ['institute_id', 'class_id'],
       rows: (sections) =>
-        sections.map(({ section_id, SectionRef }: Row) => ({ id: section_id, section_name: SectionRef.section_name })),
+        sections.map(({ section_id, SectionRef }: Row) => ({ id: section_id, section_name: SectionRef?.section_name })),
       tell: tells.failures,
     },
   },

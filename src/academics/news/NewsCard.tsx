@@ -14,41 +14,44 @@ interface Props {
 }
 
 /** One item of the feed: how it begins, and what can be done with it. */
-export const NewsCard = ({ news, onRead, onDelete }: Props) => (
-  <View style={styles.row}>
-    <View style={styles.left}>
-      <View style={styles.line} />
-      <View style={styles.disc}>
-        <Image source={require('../../../assets/news.png')} style={styles.icon} />
+export const NewsCard = ({ news, onRead, onDelete }: Props) => {
+  const publisher = fullName(news.UsersRef?.firstname, news.UsersRef?.lastname).trim();
+  return (
+    <View style={styles.row}>
+      <View style={styles.left}>
+        <View style={styles.line} />
+        <View style={styles.disc}>
+          <Image source={require('../../../assets/news.png')} style={styles.icon} />
+        </View>
       </View>
-    </View>
-    <View style={styles.card}>
-      <Text style={styles.title} numberOfLines={1}>
-        {news.news_title}
-      </Text>
-      {news.UsersRef && (
-        <Text style={styles.faint} numberOfLines={1}>
-          {`${t('LIBRARY_PUBLISHER_TEXT')} : ${fullName(news.UsersRef.firstname, news.UsersRef.lastname)}`}
+      <View style={styles.card}>
+        <Text style={styles.title} numberOfLines={1}>
+          {news.news_title}
         </Text>
-      )}
-      <Text style={styles.faint} numberOfLines={1}>
-        {dayOf(news)}
-      </Text>
-      <Text style={styles.text} numberOfLines={2}>
-        {wordsOf(news.news_content).replace(/\s+/g, ' ')}
-      </Text>
-      <View style={styles.actions}>
-        <Action text={t('READ_MORE_TEXT')} colour={theme.success} onPress={onRead} />
-        {onDelete && <Action text={t('Delete')} colour={theme.danger} onPress={onDelete} />}
-        {!!news.news_attachments && (
-          <View style={styles.file}>
-            <Icon name="download" size={18} />
-          </View>
+        {!!publisher && (
+          <Text style={styles.faint} numberOfLines={1}>
+            {`${t('LIBRARY_PUBLISHER_TEXT')} : ${publisher}`}
+          </Text>
         )}
+        <Text style={styles.faint} numberOfLines={1}>
+          {dayOf(news)}
+        </Text>
+        <Text style={styles.text} numberOfLines={2}>
+          {wordsOf(news.news_content).replace(/\s+/g, ' ')}
+        </Text>
+        <View style={styles.actions}>
+          <Action text={t('READ_MORE_TEXT')} colour={theme.success} onPress={onRead} />
+          {onDelete && <Action text={t('Delete')} colour={theme.danger} onPress={onDelete} />}
+          {!!news.news_attachments && (
+            <View style={styles.file}>
+              <Icon name="download" size={18} />
+            </View>
+          )}
+        </View>
       </View>
     </View>
-  </View>
-);
+  );
+};
 
 const Action = ({ text, colour, onPress }: { text: string; colour: string; onPress: () => void }) => (
   <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.action, pressed && styles.pressed]}>

@@ -20,9 +20,7 @@ export function NewsDialog({ news, onClose }: { news: NewsRecord; onClose: () =>
     <Popup visible title={news.news_title} onClose={onClose}>
       {asking ? (
         <>
-          <Text style={styles.question} numberOfLines={2}>
-            {t('WANT_TO_DOWNLOAD_TEXT')}
-          </Text>
+          <Text style={styles.question}>{t('WANT_TO_DOWNLOAD_TEXT')}</Text>
           <View style={styles.bar}>
             <Button text={t('YES_TEXT')} colour="#1565C0" onPress={download} />
             <Button text={t('NO_TEXT')} colour="#B54708" onPress={onClose} />
@@ -68,7 +66,7 @@ const Button = ({ text, colour, icon, onPress }: ButtonProps) => (
 );
 
 const styles = StyleSheet.create({
-  question: { padding: 24, color: theme.text, fontSize: 16, textAlign: 'center' },
+  question: { marginVertical: 24, marginHorizontal: 12, color: theme.text, fontSize: 16, textAlign: 'center' },
   date: {
     flexDirection: 'row',
     alignItems: 'center',
