@@ -30,6 +30,8 @@ const OPEN = new Set([
   'api/users/forgot',
   'api/users/getprofile/',
   'api/homework/TeacherUploadHomework',
+  'v1/questions/fetchquestionsFromarr',
+  'api/exam_attended/',
 ]);
 
 async function readBody(request: IncomingMessage): Promise<Pick<Ask, 'fields' | 'files'>> {

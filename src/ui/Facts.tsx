@@ -37,12 +37,14 @@ interface Props {
   /** From top to bottom. A value that is good or bad news has the colour for it. */
   lines?: [label: TextKey, value: Value, colour?: string][];
   onPress?: () => void;
+  /** What stands at the right edge, beside the lines. */
+  beside?: ReactNode;
   /** What stands under the lines. */
   children?: ReactNode;
 }
 
 /** What there is to know of one thing, line by line, on a card. */
-export function FactCard({ title, lines = [], onPress, children }: Props) {
+export function FactCard({ title, lines = [], onPress, beside, children }: Props) {
   const words = (
     <>
       {title && (
@@ -57,13 +59,16 @@ export function FactCard({ title, lines = [], onPress, children }: Props) {
   );
   return (
     <View style={styles.card}>
-      {onPress ? (
-        <Pressable onPress={onPress} role="button" style={({ pressed }) => pressed && styles.pressed}>
-          {words}
-        </Pressable>
-      ) : (
-        words
-      )}
+      <View style={styles.row}>
+        {onPress ? (
+          <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.words, pressed && styles.pressed]}>
+            {words}
+          </Pressable>
+        ) : (
+          <View style={styles.words}>{words}</View>
+        )}
+        {beside}
+      </View>
       {children}
     </View>
   );
@@ -89,6 +94,8 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: theme.card,
   },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  words: { flex: 1 },
   pressed: { opacity: 0.6 },
   title: { ...text, marginBottom: 6, color: theme.main, fontSize: 16, fontWeight: '700' },
 });
