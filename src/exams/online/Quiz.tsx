@@ -8,6 +8,7 @@ import { byStatus, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
+import { guardPage } from '@/platform/page';
 import { FormPage } from '@/ui/form/FormPage';
 import { RetryNotice } from '@/ui/SceneNotice';
 import { loader } from '@/ui/status';
@@ -63,7 +64,9 @@ export function Quiz(exam: QuizProps) {
       text: 'Your answers will be lost. Leave the exam?',
       buttons: [{ text: t('YES_TEXT'), onPress: back }, { text: t('NO_TEXT') }],
     });
-  useTitleBar({ onBack: paper?.questions.some(isAnswered) ? askToLeave : undefined });
+  const answered = !!paper?.questions.some(isAnswered);
+  useTitleBar({ onBack: answered ? askToLeave : undefined });
+  useEffect(() => (answered ? guardPage() : undefined), [answered]);
 
   return (
     <View style={styles.page}>
