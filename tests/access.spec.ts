@@ -28,6 +28,8 @@ const given = async ({ school }: Client) => {
   }));
 };
 
+const exam: Step[] = ['Exam', /^Attend Exam: Nature/, ({ page }) => page.getByRole('menuitem').first().click(), 'Yes'];
+
 /**
  * Every kind of scene, by who sees it and what leads there: buttons to press, or something else to do. A new scene joins
  * by a line.
@@ -138,6 +140,10 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'a teacher’s leave': ['teacher', 'Leave', 'Self Leave'],
   'leaves to decide': ['admin', 'Leave', 'Actions'],
   'leaves to search': ['principal', 'Leave', (client) => client.choose({ 'Select Type': 'Employee' })],
+  'online exams': ['student', 'Exam', ({ page }) => page.getByText('Nature and numbers').waitFor()],
+  'an exam before it starts': ['student', ...exam],
+  'exam paper': ['student', ...exam, 'START', ({ page }) => page.getByRole('radio', { name: 'Mars' }).click()],
+  'results of online exams': ['student', 'Result', ({ page }) => page.getByText('Winter test').waitFor()],
   'why a leave is rejected': ['admin', 'Leave', 'Actions', 'Reject'],
   'photographs to add': ['teacher', 'Image Gallery'],
   albums: ['parent', 'Image Gallery'],

@@ -85,7 +85,7 @@ export function ExamStudentListScreen({ title }: SceneParams['exam']) {
                 lines={[
                   ['Exam_name', exam.exam_name],
                   ['Exam_Formate', exam.exam_format],
-                  ['Start_Date_Time', momentText(exam.start_date_time, 'DD-MM-YYYY     hh:mm:ss A')],
+                  ['Start_Date_Time', momentText(exam.start_date_time, 'DD-MM-YYYY     hh:mm:ss[\u00a0]A')],
                   ['EXAM_DURATION_TEXT', exam.exam_duration],
                   published
                     ? ['LISTITEM_STATUS_TEXT', 'Published', theme.success]

@@ -6,31 +6,37 @@ import { theme } from '@/ui/theme';
 import { Assignanswers, CheckBox, controlOf, type ExamAttemptQuestion, writeAnswer } from './paper';
 
 interface Props {
-  /** Its place on the paper, from 1. */
-  number: number;
+  /** Its place on the paper, from 0. */
+  at: number;
   question: ExamAttemptQuestion;
   /** How its options were written. */
   written: string[];
-  onAnswer: (question: ExamAttemptQuestion) => void;
+  /** The same function for all: while one question is being answered, the others aren't drawn anew. */
+  onAnswer: (at: number, question: ExamAttemptQuestion) => void;
 }
 
 /** One question, and under it what it is answered with. */
-export function QuestionCard({ number, question, written, onAnswer }: Props) {
+export function QuestionCard({ at: place, question, written, onAnswer }: Props) {
   const { question_description, answers } = question;
   const control = controlOf(question);
-  const place = `(${number}) -`;
+  const number = `(${place + 1}) -`;
   return (
     <View style={styles.card}>
       <View style={styles.heading} role="heading" aria-level={2}>
-        <Text style={styles.question}>{place}</Text>
+        <Text style={styles.question}>{number}</Text>
         <View style={styles.rest}>
-          <Html html={question_description ?? ''} style={styles.question} />
+          <Html html={String(question_description ?? '')} style={styles.question} />
         </View>
       </View>
       {control === 'one' && (
-        <View role="radiogroup" aria-label={place}>
+        <View role="radiogroup" aria-label={number}>
           {answers.map(({ status }, at) => (
-            <Option key={at} role="radio" marked={!!status} onPress={() => onAnswer(Assignanswers(question, at))}>
+            <Option
+              key={at}
+              role="radio"
+              marked={!!status}
+              onPress={() => onAnswer(place, Assignanswers(question, at))}
+            >
               <Html html={written[at]!} />
             </Option>
           ))}
@@ -38,7 +44,7 @@ export function QuestionCard({ number, question, written, onAnswer }: Props) {
       )}
       {control === 'several' &&
         answers.map(({ status }, at) => (
-          <Option key={at} role="checkbox" marked={!!status} onPress={() => onAnswer(CheckBox(question, at))}>
+          <Option key={at} role="checkbox" marked={!!status} onPress={() => onAnswer(place, CheckBox(question, at))}>
             <Html html={written[at]!} />
           </Option>
         ))}
@@ -46,10 +52,10 @@ export function QuestionCard({ number, question, written, onAnswer }: Props) {
         answers.map(({ status, answer_options }, at) => (
           <AnswerBox
             key={at}
-            number={place}
+            number={number}
             long={control === 'long'}
             text={status ? answer_options : ''}
-            onWrite={(text) => onAnswer(writeAnswer(question, at, text))}
+            onWrite={(text) => onAnswer(place, writeAnswer(question, at, text))}
           />
         ))}
     </View>

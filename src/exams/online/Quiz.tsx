@@ -87,13 +87,7 @@ export function Quiz(exam: QuizProps) {
       {paper && (
         <FormPage>
           {paper.questions.map((question, at) => (
-            <QuestionCard
-              key={at}
-              number={at + 1}
-              question={question}
-              written={paper.written[at]!}
-              onAnswer={(answered) => answer(at, answered)}
-            />
+            <QuestionCard key={at} at={at} question={question} written={paper.written[at]!} onAnswer={answer} />
           ))}
         </FormPage>
       )}
