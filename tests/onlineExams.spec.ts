@@ -141,9 +141,15 @@ test('a student answers six kinds of question, loses the network, and hands in w
   await expect(long).toHaveValue('Air scatters <blue>\nlight');
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(3);
   await page.getByPlaceholder('Answer.....', { exact: true }).fill('Oxygen');
-  school.next(HAND_IN, { refuse: 'Too many students at once' });
-  await client.press('SUBMIT');
-  await client.read('Too many students at once');
+  for (const [mood, words] of [
+    [{ refuse: 'Too many students at once' }, 'Too many students at once'],
+    [{ status: 502, reply: {} }, 'Error 502'],
+    [{ page: '<html>Please sign in to this network</html>' }, 'Error Occured'],
+  ] as const) {
+    school.next(HAND_IN, mood);
+    await client.press('SUBMIT');
+    await client.read(words);
+  }
   await client.press('SUBMIT');
   await client.read('Exam Attended Successfully');
   await expect(page.getByText('Exam List')).toBeVisible();

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
 import type { Id } from '@/core/login';
-import { save, useBusy } from '@/core/saving';
+import { useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
-import { byStatus, send } from '@/core/server';
+import { byStatus, send, unlessRefused } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -53,7 +53,9 @@ export function Quiz(exam: QuizProps) {
     };
     void run(async () => {
       const request = { path: 'api/exam_attended/', json, pair: false, timeout: PATIENCE };
-      if (!(await save(request, { text: t('NETWORK_CONNECTION') }))) return;
+      const sent = await send({ ...request, accepts: unlessRefused });
+      if (sent.outcome === 'refused') return showOkAlert(sent.message);
+      if (sent.outcome === 'failed') return showOkAlert(sent.status ? sent.error : t('NETWORK_CONNECTION'));
       exam.quizFinish();
       showOkAlert('Exam Attended Successfully');
       back();
@@ -72,7 +74,7 @@ export function Quiz(exam: QuizProps) {
     <View style={styles.page}>
       <View style={styles.bar}>
         <View style={styles.time}>
-          <Text style={styles.label}>{`${t('REMAING_TIME_TEXT')} :`}</Text>
+          <Text style={styles.label}>{`${t('REMAING_TIME_TEXT')}\u00a0:`}</Text>
           <Countdown seconds={secondsOf(exam.duration)} onEnd={SubmitExam} />
         </View>
         <Pressable
@@ -97,23 +99,24 @@ export function Quiz(exam: QuizProps) {
   );
 }
 
+async function askPaper(id: Id): Promise<ExamPaper | null> {
+  const path = 'v1/questions/fetchquestionsFromarr';
+  const { reply } = await send({ path, form: { id }, pair: false, accepts: byStatus, timeout: PATIENCE });
+  try {
+    return paperOf(reply?.data);
+  } catch (error) {
+    console.error(error);
+    return null;
+  }
+}
+
 /** The questions with what has been answered so far; null when they couldn't be had. */
 function usePaper(id: Id) {
   const [paper, setPaper] = useState<ExamPaper | null>();
   const latest = useLatest();
-
   const load = () => {
     setPaper(undefined);
-    void latest(async () => {
-      const path = 'v1/questions/fetchquestionsFromarr';
-      const { reply } = await send({ path, form: { id }, pair: false, accepts: byStatus, timeout: PATIENCE });
-      try {
-        return paperOf(reply?.data);
-      } catch (error) {
-        console.error(error);
-        return null;
-      }
-    }, setPaper);
+    void latest(() => askPaper(id), setPaper);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each exam
   useEffect(load, []);
