@@ -10,6 +10,7 @@ import { documentScenes } from '@/documents/scenes';
 import { entranceScenes } from '@/shell/entrance';
 import { SideDrawer } from '@/shell/SideDrawer';
 import { shellScenes } from '@/shell/scenes';
+import { transportScenes } from '@/transport/scenes';
 
 /** Scenes still without a screen of their own, which nobody hands a title. */
 const toCome: SceneTable = {
@@ -27,6 +28,7 @@ const gathered: SceneTable = {
   ...attendanceScenes,
   ...communicationScenes,
   ...documentScenes,
+  ...transportScenes,
 };
 
 /** The menu of further screens. */
