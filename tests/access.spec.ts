@@ -143,6 +143,17 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   albums: ['parent', 'Image Gallery'],
   'photographs of an album': ['student', 'Image Gallery', 'Summer feast'],
   feedback: ['parent', 'Menu', 'Feed back'],
+  'transport menu': ['admin', 'Transport'],
+  'entry of a vehicle': ['admin', 'Transport', 'Vehicle'],
+  drivers: ['principal', 'Transport', 'Driver', ({ page }) => page.getByRole('tab', { name: 'Drivers' }).click()],
+  'entry of a destination': ['admin', 'Transport', 'Destination', '+'],
+  destinations: [
+    'admin',
+    'Transport',
+    'Destination',
+    ({ page }) => page.getByRole('tab', { name: 'Destinations' }).click(),
+    ({ page }) => page.getByRole('button', { name: 'Show Route' }).first().click(),
+  ],
   help: ['student', (client) => client.openScene('faq')],
 };
 
