@@ -32,10 +32,12 @@ export function FactText({ label, value, style }: { label: string; value: string
   );
 }
 
+/** From top to bottom. A value that is good or bad news has the colour for it. */
+export type CardLines = [label: TextKey, value: Value, colour?: string][];
+
 interface Props {
   title?: string;
-  /** From top to bottom. A value that is good or bad news has the colour for it. */
-  lines?: [label: TextKey, value: Value, colour?: string][];
+  lines?: CardLines;
   onPress?: () => void;
   /** What stands under the lines. */
   children?: ReactNode;
