@@ -25,11 +25,11 @@ const booksIn = (category: number) =>
         available: at ? 4 - at : undefined,
       }));
 
-/** Every third student has borrowed two books, the principal and the administrator one each. */
+/** Every third student has borrowed two books, every employee one. */
 const issues = (world: World) =>
   (world.items.bookIssues ??= [
     ...world.students.filter((_, at) => at % 3 === 0).flatMap((student) => [student, student]),
-    ...world.employees.filter((_, at) => at % 2 === 0),
+    ...world.employees,
   ].map((reader, at) => ({
     id: world.newId(),
     reader,

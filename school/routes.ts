@@ -19,6 +19,7 @@ import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 import { timetables } from './timetable';
 import { transport } from './transport';
+import { visitorsAtGate } from './visitors';
 
 /** Everything that the school answers, a file for each module. */
 export const routes: Routes = {
@@ -42,4 +43,5 @@ export const routes: Routes = {
   ...timetables,
   ...transport,
   ...library,
+  ...visitorsAtGate,
 };

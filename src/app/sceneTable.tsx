@@ -7,6 +7,7 @@ import type { FurtherScreen } from '@/core/furtherScreens';
 import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
 import { documentScenes } from '@/documents/scenes';
+import { frontdeskScenes } from '@/frontdesk/scenes';
 import { libraryFurther, libraryScenes } from '@/library/scenes';
 import { entranceScenes } from '@/shell/entrance';
 import { SideDrawer } from '@/shell/SideDrawer';
@@ -31,6 +32,7 @@ const gathered: SceneTable = {
   ...documentScenes,
   ...transportScenes,
   ...libraryScenes,
+  ...frontdeskScenes,
 };
 
 /** The menu of further screens. */

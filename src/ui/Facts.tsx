@@ -37,6 +37,8 @@ export type CardLines = [label: TextKey, value: Value, colour?: string][];
 
 interface Props {
   title?: string;
+  /** Stands over the lines, as the photograph of the one whom they are about. */
+  head?: ReactNode;
   lines?: CardLines;
   onPress?: () => void;
   /** What stands under the lines. */
@@ -44,7 +46,7 @@ interface Props {
 }
 
 /** What there is to know of one thing, line by line, on a card. */
-export function FactCard({ title, lines = [], onPress, children }: Props) {
+export function FactCard({ title, head, lines = [], onPress, children }: Props) {
   const words = (
     <>
       {title && (
@@ -52,6 +54,7 @@ export function FactCard({ title, lines = [], onPress, children }: Props) {
           {title}
         </Text>
       )}
+      {head}
       {lines.map(([label, value, colour]) => (
         <Fact key={label} label={t(label)} value={value} colour={colour} />
       ))}
