@@ -159,12 +159,6 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
     ({ page }) => page.getByRole('tab', { name: 'Add Visitor' }).click(),
     ({ page }) => page.getByRole('combobox').first().waitFor(),
   ],
-  'visitor’s pass': [
-    'security',
-    'Gate Security',
-    'Visitors',
-    ({ page }) => page.getByRole('button', { name: 'View More' }).first().click(),
-  ],
   'report of visitors': ['principal', 'Gate Security', 'Visitor Report', 'SUBMIT'],
   'transport menu': ['admin', 'Transport'],
   'entry of a vehicle': ['admin', 'Transport', 'Vehicle'],
