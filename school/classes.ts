@@ -75,6 +75,8 @@ export const classes: Routes = {
   'api/shiftmaster/fatchShiftMaster/': ({ tail, world }) => list(where(world.shifts, { institute_id: tail })),
   'api/common/getClassNameUsingStreamIdAndShiftId': ({ fields: { stream_id, shift_id }, world }) =>
     list(where(world.classes, { stream_id, shift_id })),
+  'api/common/getClassNameUsingStreamId': ({ fields: { stream_id }, world }) =>
+    list(where(world.classes, { stream_id })),
   'api/common/getSemesterData': ({ fields: { class_id }, world }) => ok(where(world.semesters, { class_id })),
   'api/common/fetchSectionwithinSemester': ({ fields: { class_id, semester_id }, world }) =>
     ok(where(world.sections, { class_id, semester_id })),

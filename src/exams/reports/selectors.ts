@@ -1,6 +1,6 @@
 import { allOwnStreams, type ChoiceLists, pickLists } from '@/core/choices';
 import type { Id } from '@/core/login';
-import { type PickList, tells } from '@/core/pickList';
+import { askPickList, type PickList, tells } from '@/core/pickList';
 import { byStatus } from '@/core/server';
 import type { BaseAddress } from '@/core/settings';
 import { type ExamGroupRecord, groupName } from './examGroups';
@@ -12,37 +12,48 @@ declare module '@/core/pickList' {
   }
 }
 
+type Choice = keyof ChoiceLists | 'examGroup' | 'assessment';
+
 /** Lists that are taken whatever else the answer says. */
 const plain = { accepts: byStatus, tell: tells.nothing };
 const message = { refused: { title: 'Message' } };
 
 /** The way down to a section, as the report centre asks for it. */
-const toSection = (base?: BaseAddress) =>
-  ({
-    stream: allOwnStreams,
-    shift: { ...pickLists.shifts, ...plain },
-    class: {
-      path: 'api/common/getClassNameUsingStreamIdAndShiftId',
-      base,
-      form: ['institute_id', 'stream_id', 'shift_id'],
-      ...plain,
-    },
-    section: { path: 'api/common/getBatchWithinClass', base, form: ['institute_id', 'class_id'], ...plain },
-  }) satisfies Record<string, PickList>;
+const toSection = (base?: BaseAddress): ChoiceLists => ({
+  stream: allOwnStreams,
+  shift: { ...pickLists.shifts, ...plain },
+  class: {
+    path: 'api/common/getClassNameUsingStreamIdAndShiftId',
+    base,
+    form: ['institute_id', 'stream_id', 'shift_id'],
+    ...plain,
+  },
+  section: { path: 'api/common/getBatchWithinClass', base, form: ['institute_id', 'class_id'], ...plain },
+});
 
-const examGroup = (base?: BaseAddress) =>
-  ({
-    from: {
-      path: 'api/reportcenter/getExamGroupWithinSection',
-      base,
-      form: ['academic_year_id', 'institute_id', 'section_id'],
-      tell: message,
-    },
-    prompt: 'PICKER_SELECT_EXAMGROUP',
-    field: 'exam_group_id',
-    label: groupName,
-    id: ({ exam_group_id }: ExamGroupRecord) => exam_group_id,
-  }) as const;
+const examGroup = (base?: BaseAddress): ChoiceLists<Choice>['examGroup'] => ({
+  from: {
+    path: 'api/reportcenter/getExamGroupWithinSection',
+    base,
+    form: ['academic_year_id', 'institute_id', 'section_id'],
+    tell: message,
+  },
+  prompt: 'PICKER_SELECT_EXAMGROUP',
+  field: 'exam_group_id',
+  label: groupName,
+  id: ({ exam_group_id }: ExamGroupRecord) => exam_group_id,
+});
+
+const sections: PickList = {
+  path: 'api/common/getBatchWithinClass',
+  json: ['institute_id', 'class_id'],
+  tell: tells.titled,
+};
+const subjects: PickList = {
+  path: 'api/lessonplanning/getSubjectwithinSection',
+  json: ['academic_year_id', 'class_id', 'institute_id', 'section_id'],
+  tell: tells.titled,
+};
 
 /** What each report wants to know, in its order. */
 export const selectors = {
@@ -93,5 +104,11 @@ export const selectors = {
       tell: tells.titled,
     },
     semester: undefined,
+    section: { from: sections, inSemester: sections },
+    // The server lists a section's subjects here, and nobody yet whose progress could be read.
+    student: {
+      from: async (place) => ({ ...(await askPickList(subjects, place)), rows: [] }),
+      prompt: 'PICKER_SELECT_STUDENT',
+    },
   },
-} satisfies Record<string, ChoiceLists<string>>;
+} satisfies Record<string, ChoiceLists<Choice>>;

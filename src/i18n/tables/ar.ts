@@ -743,4 +743,5 @@ export const ar: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'توقيع المدير',
   HOD_SIGNATURE_SPACE: 'توقيع رئيس القسم',
   TEACHER_SIGNATURE_SPACE: 'توقيع المعلم',
+  CCE_SUBJECTWISEREPORT: 'CCE: تقرير حسب المادة',
 };

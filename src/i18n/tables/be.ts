@@ -743,4 +743,5 @@ export const be: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'Подпіс дырэктара',
   HOD_SIGNATURE_SPACE: 'Подпіс загадчыка аддзела',
   TEACHER_SIGNATURE_SPACE: 'Подпіс настаўніка',
+  CCE_SUBJECTWISEREPORT: 'CCE: Справаздача па прадметах',
 };

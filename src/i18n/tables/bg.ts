@@ -743,4 +743,5 @@ export const bg: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'Подпис на директора',
   HOD_SIGNATURE_SPACE: 'Подпис на ръководителя на отдела',
   TEACHER_SIGNATURE_SPACE: 'Подпис на учителя',
+  CCE_SUBJECTWISEREPORT: 'CCE: Справка по предмети',
 };

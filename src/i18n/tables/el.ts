@@ -744,4 +744,5 @@ export const el: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'Υπογραφή διευθυντή',
   HOD_SIGNATURE_SPACE: 'Υπογραφή προϊσταμένου τμήματος',
   TEACHER_SIGNATURE_SPACE: 'Υπογραφή εκπαιδευτικού',
+  CCE_SUBJECTWISEREPORT: 'CCE: Αναφορά ανά μάθημα',
 };

@@ -742,4 +742,5 @@ export const en = {
   PRINCIPAL_SIGNATURE_SPACE: 'Principal Signature',
   HOD_SIGNATURE_SPACE: 'HOD Signature',
   TEACHER_SIGNATURE_SPACE: 'Teacher Signature',
+  CCE_SUBJECTWISEREPORT: 'CCE: Subject Wise Report',
 };

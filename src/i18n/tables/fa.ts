@@ -743,4 +743,5 @@ export const fa: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'امضای مدیر',
   HOD_SIGNATURE_SPACE: 'امضای رئیس بخش',
   TEACHER_SIGNATURE_SPACE: 'امضای معلم',
+  CCE_SUBJECTWISEREPORT: 'CCE: گزارش بر اساس درس',
 };

@@ -744,4 +744,5 @@ export const gu: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'આચાર્યની સહી',
   HOD_SIGNATURE_SPACE: 'વિભાગના વડાની સહી',
   TEACHER_SIGNATURE_SPACE: 'શિક્ષકની સહી',
+  CCE_SUBJECTWISEREPORT: 'CCE: વિષય મુજબ રિપોર્ટ',
 };

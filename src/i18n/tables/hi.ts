@@ -744,4 +744,5 @@ export const hi: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'प्रधानाचार्य के हस्ताक्षर',
   HOD_SIGNATURE_SPACE: 'विभागाध्यक्ष के हस्ताक्षर',
   TEACHER_SIGNATURE_SPACE: 'शिक्षक के हस्ताक्षर',
+  CCE_SUBJECTWISEREPORT: 'CCE: विषय के अनुसार रिपोर्ट',
 };

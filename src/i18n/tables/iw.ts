@@ -747,4 +747,5 @@ export const iw: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'חתימת המנהל',
   HOD_SIGNATURE_SPACE: 'חתימת ראש המחלקה',
   TEACHER_SIGNATURE_SPACE: 'חתימת המורה',
+  CCE_SUBJECTWISEREPORT: 'CCE: דוח לפי מקצוע',
 };

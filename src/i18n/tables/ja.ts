@@ -743,4 +743,5 @@ export const ja: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: '校長の署名',
   HOD_SIGNATURE_SPACE: '学科長の署名',
   TEACHER_SIGNATURE_SPACE: '教師の署名',
+  CCE_SUBJECTWISEREPORT: 'CCE: 科目別レポート',
 };

@@ -744,4 +744,5 @@ export const ka: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'დირექტორის ხელმოწერა',
   HOD_SIGNATURE_SPACE: 'განყოფილების უფროსის ხელმოწერა',
   TEACHER_SIGNATURE_SPACE: 'მასწავლებლის ხელმოწერა',
+  CCE_SUBJECTWISEREPORT: 'CCE: ანგარიში საგნების მიხედვით',
 };

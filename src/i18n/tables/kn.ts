@@ -744,4 +744,5 @@ export const kn: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'ಪ್ರಾಂಶುಪಾಲರ ಸಹಿ',
   HOD_SIGNATURE_SPACE: 'ವಿಭಾಗದ ಮುಖ್ಯಸ್ಥರ ಸಹಿ',
   TEACHER_SIGNATURE_SPACE: 'ಶಿಕ್ಷಕರ ಸಹಿ',
+  CCE_SUBJECTWISEREPORT: 'CCE: ವಿಷಯವಾರು ವರದಿ',
 };

@@ -743,4 +743,5 @@ export const mk: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'Потпис на директорот',
   HOD_SIGNATURE_SPACE: 'Потпис на раководителот на одделот',
   TEACHER_SIGNATURE_SPACE: 'Потпис на наставникот',
+  CCE_SUBJECTWISEREPORT: 'CCE: Извештај по предмети',
 };

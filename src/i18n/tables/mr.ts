@@ -744,4 +744,5 @@ export const mr: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'मुख्याध्यापकांची सही',
   HOD_SIGNATURE_SPACE: 'विभागप्रमुखांची सही',
   TEACHER_SIGNATURE_SPACE: 'शिक्षकांची सही',
+  CCE_SUBJECTWISEREPORT: 'CCE: विषयानुसार अहवाल',
 };

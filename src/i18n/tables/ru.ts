@@ -743,4 +743,5 @@ export const ru: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'Подпись директора',
   HOD_SIGNATURE_SPACE: 'Подпись заведующего отделом',
   TEACHER_SIGNATURE_SPACE: 'Подпись учителя',
+  CCE_SUBJECTWISEREPORT: 'CCE: Отчёт по предметам',
 };

@@ -743,4 +743,5 @@ export const sr: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'Потпис директора',
   HOD_SIGNATURE_SPACE: 'Потпис шефа одсека',
   TEACHER_SIGNATURE_SPACE: 'Потпис наставника',
+  CCE_SUBJECTWISEREPORT: 'CCE: Извештај по предметима',
 };

@@ -744,4 +744,5 @@ export const ta: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'முதல்வர் கையொப்பம்',
   HOD_SIGNATURE_SPACE: 'துறைத் தலைவர் கையொப்பம்',
   TEACHER_SIGNATURE_SPACE: 'ஆசிரியர் கையொப்பம்',
+  CCE_SUBJECTWISEREPORT: 'CCE: பாட வாரியான அறிக்கை',
 };

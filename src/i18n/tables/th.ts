@@ -744,4 +744,5 @@ export const th: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'ลายเซ็นอาจารย์ใหญ่',
   HOD_SIGNATURE_SPACE: 'ลายเซ็นหัวหน้าแผนก',
   TEACHER_SIGNATURE_SPACE: 'ลายเซ็นครู',
+  CCE_SUBJECTWISEREPORT: 'CCE: รายงานแยกตามวิชา',
 };

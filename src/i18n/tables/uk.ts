@@ -743,4 +743,5 @@ export const uk: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'Підпис директора',
   HOD_SIGNATURE_SPACE: 'Підпис завідувача відділу',
   TEACHER_SIGNATURE_SPACE: 'Підпис учителя',
+  CCE_SUBJECTWISEREPORT: 'CCE: Звіт за предметами',
 };

@@ -744,4 +744,5 @@ export const ur: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'پرنسپل کے دستخط',
   HOD_SIGNATURE_SPACE: 'صدرِ شعبہ کے دستخط',
   TEACHER_SIGNATURE_SPACE: 'استاد کے دستخط',
+  CCE_SUBJECTWISEREPORT: 'CCE: مضمون وار رپورٹ',
 };

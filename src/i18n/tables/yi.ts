@@ -743,4 +743,5 @@ export const yi: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'חתימה פֿון דירעקטאָר',
   HOD_SIGNATURE_SPACE: 'חתימה פֿון אָפּטייל־פֿירער',
   TEACHER_SIGNATURE_SPACE: 'חתימה פֿון לערער',
+  CCE_SUBJECTWISEREPORT: 'CCE: באַריכט לויט לימוד',
 };
