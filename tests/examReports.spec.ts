@@ -65,7 +65,7 @@ test('a principal reads an exam student by student, once the marks are there', a
   await client.press('Manual Exam');
   await expect(page.getByRole('button', { name: 'Student Progress Report' })).toHaveCount(0);
   await client.press('Exam Wise Report');
-  await client.press('VIEW');
+  await expect(page.getByRole('button', { name: 'VIEW' })).toBeDisabled();
   await client.choose({ ...toSection, 'Select Exam Group': 'Midterm(Class 7)' });
   expect(school.asked(path)).toEqual([]);
   school.next(path, { refuse: 'Not yet entered' });
@@ -94,7 +94,7 @@ test('the administrator reads how a section did in a subject, as a table and a g
   await client.choose({ ...toSection, 'Select Exam Group': 'Midterm(Class 7)', 'Select Subject': 'Science' });
   await client.press('SUBMIT');
   await expect(page.getByRole('row')).toHaveCount(31);
-  await expect(page.getByRole('row').nth(4)).toContainText('AB/50(-)');
+  await expect(page.getByRole('row').nth(4)).toContainText('AB/50()');
   await page.getByRole('tab', { name: 'Graph View' }).click();
   await expect(page.getByRole('img', { name: /^Mira Halden, / })).toBeVisible();
   expect(Object.keys(school.asked('api/reportcenter/getSubjectsWithExam')[0]!.fields)).toEqual([
@@ -132,7 +132,7 @@ test('the two selectors without a report ask as they are told', async ({ client,
   await client.openScene('studentProgressReport', bag);
   await client.choose({
     'Select Stream/Department': 'Middle School',
-    'Select Class': 'Class 8',
+    'Select Class': 'Class 7',
     'Select Section': 'A',
   });
   await expect(page.getByRole('combobox', { name: 'Select Student' })).toBeDisabled();

@@ -61,7 +61,7 @@ export function ExamWiseReportScreen({ title }: { title: string }) {
       choices={choices}
       asking={asking}
       idle={!!choices.missing}
-      onSubmit={() => choices.missing || ask()}
+      onSubmit={ask}
       button="TAB_VIEW_TEXT"
       report={
         report &&

@@ -38,7 +38,7 @@ export function SubjectWiseReportScreen() {
       choices={choices}
       asking={asking}
       idle={!!choices.missing}
-      onSubmit={() => choices.missing || ask()}
+      onSubmit={ask}
       report={
         report &&
         (report.length ? (
