@@ -744,5 +744,5 @@ export const ml: Texts = {
   PRINCIPAL_SIGNATURE_SPACE: 'പ്രിൻസിപ്പലിന്റെ ഒപ്പ്',
   HOD_SIGNATURE_SPACE: 'വകുപ്പ് മേധാവിയുടെ ഒപ്പ്',
   TEACHER_SIGNATURE_SPACE: 'അധ്യാപകന്റെ ഒപ്പ്',
-  CCE_SUBJECTWISEREPORT: 'CCE: വിഷയം തിരിച്ചുള്ള റിപ്പോർട്ട്',
+  CCE_SUBJECTWISEREPORT: 'സിസിഇ വിഷയം തിരിച്ചുള്ള റിപ്പോർട്ട്',
 };
