@@ -10,6 +10,7 @@ import { gallery } from './gallery';
 import { homework } from './homework';
 import { leave } from './leave';
 import { lessons } from './lessons';
+import { library } from './library';
 import { news } from './news';
 import { notifications } from './notifications';
 import { people } from './people';
@@ -18,6 +19,8 @@ import type { Routes } from './reply';
 import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 import { timetables } from './timetable';
+import { transport } from './transport';
+import { visitorsAtGate } from './visitors';
 
 /** Everything that the school answers, a file for each module. */
 export const routes: Routes = {
@@ -40,4 +43,7 @@ export const routes: Routes = {
   ...leave,
   ...timetables,
   ...exams,
+  ...transport,
+  ...library,
+  ...visitorsAtGate,
 };
