@@ -8,7 +8,6 @@ import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
 import { documentScenes } from '@/documents/scenes';
 import { examScenes, examsFurther } from '@/exams/scenes';
-import { examScenes } from '@/exams/scenes';
 import { frontdeskScenes } from '@/frontdesk/scenes';
 import { libraryFurther, libraryScenes } from '@/library/scenes';
 import { entranceScenes } from '@/shell/entrance';
