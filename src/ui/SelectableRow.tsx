@@ -1,23 +1,27 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { About } from '@/core/choices';
 import { Icon } from './Icon';
+import { Person } from './Person';
 import { theme } from './theme';
 
 interface Props {
   text: string;
+  /** Beside the name of a person. */
+  about?: About;
   isSelected: boolean;
   onClick: () => void;
 }
 
 /** A row that can be ticked. */
-export const SelectableRow = ({ text, isSelected, onClick }: Props) => (
+export const SelectableRow = ({ text, about, isSelected, onClick }: Props) => (
   <Pressable
     onPress={onClick}
     role="checkbox"
     aria-checked={isSelected}
-    aria-label={text}
+    aria-label={about?.detail ? `${text}, ${about.detail}` : text}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
-    <Text style={styles.text}>{text}</Text>
+    {about ? <Person name={text} {...about} /> : <Text style={styles.text}>{text}</Text>}
     <View style={styles.box}>{isSelected && <Icon name="check" size={18} color="#51A4F8" />}</View>
   </Pressable>
 );
