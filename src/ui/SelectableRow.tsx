@@ -12,6 +12,8 @@ interface Props {
   onClick: () => void;
 }
 
+export const ROW_HEIGHT = { plain: 44, person: 52 };
+
 /** A row that can be ticked. */
 export const SelectableRow = ({ text, about, isSelected, onClick }: Props) => (
   <Pressable
@@ -27,7 +29,7 @@ export const SelectableRow = ({ text, about, isSelected, onClick }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 12, gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: ROW_HEIGHT.plain, paddingHorizontal: 12, gap: 12 },
   pressed: { opacity: 0.8 },
   text: { flex: 1, color: 'black', fontSize: 14, fontWeight: '500' },
   box: {

@@ -4,7 +4,8 @@ import type { About } from '@/core/choices';
 import { t } from '@/i18n';
 import { Icon } from '../Icon';
 import { PopupCard, PopupLayer } from '../Popup';
-import { SelectableRow } from '../SelectableRow';
+import { ROW_HEIGHT, SelectableRow } from '../SelectableRow';
+import { MessageView } from '../status';
 import { FormTextInput } from './FormTextInput';
 
 interface Props<Row> {
@@ -37,6 +38,7 @@ function Ticks<Row>({ rows, label, about, chosen, onDone, onClose }: Props<Row>)
   const found = rows.filter((row) =>
     `${label(row)} ${about?.(row).detail ?? ''}`.toLowerCase().includes(sought.trim().toLowerCase()),
   );
+  const long = rows.length > FEW;
   const some = ticked.length > 0;
   const among = new Set(ticked);
   const all = t(some ? 'DESELECT_ALL_TEXT' : 'SELECT_ALL_TEXT');
@@ -67,7 +69,7 @@ function Ticks<Row>({ rows, label, about, chosen, onDone, onClose }: Props<Row>)
         </View>
       }
     >
-      {rows.length > FEW && (
+      {long && (
         <View style={styles.search}>
           <FormTextInput value={sought} onChangeText={setSought} placeHolder={t('SEARCH_BUTTON_TEXT')} />
         </View>
@@ -77,7 +79,9 @@ function Ticks<Row>({ rows, label, about, chosen, onDone, onClose }: Props<Row>)
         keyExtractor={(_, index) => String(index)}
         keyboardShouldPersistTaps="handled"
         windowSize={5}
-        style={styles.rows}
+        // What is typed shortens the list, but doesn't move the field from under the finger.
+        style={[styles.rows, long && { height: rows.length * ROW_HEIGHT[about ? 'person' : 'plain'] }]}
+        ListEmptyComponent={long ? <MessageView Message={t('NO_DATA')} /> : undefined}
         renderItem={({ item }) => (
           <SelectableRow
             text={label(item)}
