@@ -12,6 +12,7 @@ import { lessons } from './lessons';
 import { news } from './news';
 import { notifications } from './notifications';
 import { people } from './people';
+import { recipients } from './recipients';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
 import { staffAttendance } from './staffAttendance';
@@ -38,4 +39,5 @@ export const routes: Routes = {
   ...tasks,
   ...leave,
   ...timetables,
+  ...recipients,
 };

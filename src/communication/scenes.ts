@@ -6,17 +6,23 @@ import { LiveChatScreen } from './feedback/LiveChatScreen';
 import { GalleryStudentScreen } from './gallery/CategoryLists';
 import { type AlbumParams, GalleryPhotosScreen } from './gallery/GalleryPhotosScreen';
 import { GalleryTeacherTabsScreen } from './gallery/GalleryTeacherTabsScreen';
+import { ComposeRecipientScreen } from './messages/ComposeRecipientScreen';
+import type { ComposeRecipientParams } from './messages/recipientParams';
 
 declare module '@/core/scenes' {
   interface SceneParams {
     igmain: AlbumParams;
     liveChat: { title: string };
+    sends: ComposeRecipientParams;
   }
 }
 
 export const communicationScenes: SceneTable = {
   feedback: { title: 'FeedBack_Header', screen: FeedbackScreen },
   liveChat: { title: 'Chat_Support_Drawer', screen: LiveChatScreen },
+
+  messaging: { screen: ComposeRecipientScreen },
+  sends: {},
 
   imggallery: { screen: GalleryTeacherTabsScreen },
   imgstudent: { screen: GalleryStudentScreen },
