@@ -9,6 +9,7 @@ import { gallery } from './gallery';
 import { homework } from './homework';
 import { leave } from './leave';
 import { lessons } from './lessons';
+import { messages } from './messages';
 import { news } from './news';
 import { notifications } from './notifications';
 import { people } from './people';
@@ -40,4 +41,5 @@ export const routes: Routes = {
   ...leave,
   ...timetables,
   ...recipients,
+  ...messages,
 };
