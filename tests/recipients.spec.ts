@@ -242,7 +242,14 @@ const CASES: Record<string, Case> = {
   },
 };
 
-const FIRST = ['UserType', 'Keyword', 'getStudentsAllTeacherWithinUserID', 'getEmpwithinDepartment/'];
+const FIRST = [
+  'UserType',
+  'Keyword',
+  'getStudentsAllTeacherWithinUserID',
+  'getEmpwithinDepartment/',
+  'getInboxMail',
+  'getSentMail',
+];
 
 for (const [whom, { who, steps, typed = {}, press, asked, handed }] of Object.entries(CASES))
   test(`a message to ${whom}`, async ({ client, school }) => {
@@ -279,15 +286,15 @@ test('Forty people are found by name and ticked; a new choice above forgets them
   await expect(next).toBeDisabled();
   await page.getByRole('combobox', { name: 'Select Student' }).click();
   const search = page.getByRole('textbox', { name: 'Search' });
-  const place = await search.boundingBox();
   await search.fill('halden');
   await expect(ticks(client)).toHaveText([/Select All/, /Mira Halden/, /Jonas Halden/]);
-  expect(await search.boundingBox()).toEqual(place);
+  const place = await search.boundingBox();
   await page.getByRole('checkbox', { name: 'Select All' }).click();
   await search.fill('student100-29@');
   await ticks(client).nth(1).click();
   await search.fill('nobody');
-  await expect(page.getByText('No Record Found')).toBeVisible();
+  await expect(page.getByRole('dialog').getByText('No Record Found')).toBeVisible();
+  expect(await search.boundingBox()).toEqual(place);
   await client.press('Done');
   await expect(next).toHaveText('Next (3)');
 
@@ -316,7 +323,7 @@ test('A search says whether it found nobody or failed, and a new role forgets wh
   await page.getByRole('textbox', { name: 'Mobile No' }).fill('555-0500');
   school.next(path, { refuse: 'No such number' });
   await client.press('Search');
-  await expect(page.getByText('No Record Found')).toBeVisible();
+  await expect(page.getByText('No Record Found').first()).toBeVisible(); // the other lists are empty too
   school.next(path, { status: 500 });
   await client.press('Search');
   await client.press('Retry');

@@ -74,7 +74,9 @@ export function Tabs({ tabs, first = 0, discard, scroll, below }: Props) {
           tabBarPosition={below ? 'bottom' : 'top'}
           commonOptions={{
             labelStyle: styles.label,
-            icon: below && (({ route, color }) => <Icon name={tabs[Number(route.key)]!.icon!} color={color} />),
+            icon: below
+              ? ({ route, color }) => <Icon name={tabs[Number(route.key)]!.icon!} color={color} />
+              : undefined,
           }}
           renderTabBar={(props) => (
             <TabBar
