@@ -288,6 +288,7 @@ test('Forty people are found by name and ticked; a new choice above forgets them
   const search = page.getByRole('textbox', { name: 'Search' });
   await search.fill('halden');
   await expect(ticks(client)).toHaveText([/Select All/, /Mira Halden/, /Jonas Halden/]);
+  await client.wait(500); // the dialog has come to rest
   const place = await search.boundingBox();
   await page.getByRole('checkbox', { name: 'Select All' }).click();
   await search.fill('student100-29@');
