@@ -52,6 +52,8 @@ const TEMPLATES: Record<string, string> = {
   NOTES: '<p>##### has posted study material "@@@@@" in %%%%% on ###.</p>',
   TASK: '<p>##### has given you the task "@@@@@" on ###, to be done by @@@.</p>',
   STUDENT_LEAVE_REQUEST: '<p>@@@@@ asks for leave.</p>',
+  STUDENT_MESSAGE: 'A message for your class:',
+  EMPLOYEE_MESSAGE: 'A message for the staff:',
   STUDENT_ATTENDANCE: 'Attendance of today:',
   STUDENT_ATTENDANCE_UPDATE: 'Corrected attendance:',
 };

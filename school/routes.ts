@@ -12,9 +12,11 @@ import { leave } from './leave';
 import { lessons } from './lessons';
 import { library } from './library';
 import { marks } from './marks';
+import { messages } from './messages';
 import { news } from './news';
 import { notifications } from './notifications';
 import { people } from './people';
+import { recipients } from './recipients';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
 import { staffAttendance } from './staffAttendance';
@@ -48,4 +50,6 @@ export const routes: Routes = {
   ...library,
   ...marks,
   ...visitorsAtGate,
+  ...recipients,
+  ...messages,
 };
