@@ -5,10 +5,12 @@ import { circulars } from './circulars';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
+import { events } from './events';
 import { gallery } from './gallery';
 import { homework } from './homework';
 import { leave } from './leave';
 import { lessons } from './lessons';
+import { meetings } from './meetings';
 import { news } from './news';
 import { notifications } from './notifications';
 import { people } from './people';
@@ -31,6 +33,8 @@ export const routes: Routes = {
   ...circulars,
   ...news,
   ...gallery,
+  ...events,
+  ...meetings,
   ...attendance,
   ...studentRemarks,
   ...staffAttendance,

@@ -13,7 +13,6 @@ import { shellScenes } from '@/shell/scenes';
 
 /** Scenes still without a screen of their own, which nobody hands a title. */
 const toCome: SceneTable = {
-  calendar: { title: 'CalendarHeader' },
   onilneAdmission: { title: 'Online_ADMISSION' },
 };
 

@@ -75,11 +75,13 @@ export const prompted = (lists: ChoiceLists, prompts: { [K in Usual]?: TextKey }
     }),
   );
 
+/** Each row once, at the place where it stands first. */
+export const distinct = <Row extends { id: Id }>(rows: Row[]) =>
+  rows.filter((row, at) => rows.findIndex(({ id }) => id === row.id) === at);
+
 /** Rows that each carry a section, several of them the same one. */
 const distinctSections = (rows: { SectionRef?: { id: Id } | null }[]) =>
-  rows
-    .flatMap(({ SectionRef }) => SectionRef ?? [])
-    .filter((section, at, all) => all.findIndex(({ id }) => id === section.id) === at);
+  distinct(rows.flatMap(({ SectionRef }) => SectionRef ?? []));
 
 interface DepartmentEntry {
   department_id: Id;
@@ -175,21 +177,18 @@ export const adminChoices = {
 const hasSemesters = (chosen: Chosen) => isOne(chosen.class?.semester_enable);
 
 /**
- * The rows of one request for each row chosen in an earlier step, joined in their order. `field` is what tells the
- * requests apart.
+ * The rows of one request for each row chosen in an earlier step, joined in their order. `about` gives the ids by which the
+ * request names its row. What the server refuses for one of them costs the others nothing.
  */
 export const forEach =
-  (step: Usual | (string & {}), field: keyof Place, list: PickList): Source =>
-  async (place, chosen) => {
-    const id = USUAL[step as Usual]?.id ?? own;
+  (step: string, about: (row: any) => Place, list: PickList) =>
+  async (place: Place, chosen: Chosen): Promise<PickedList> => {
     const asked = await Promise.all(
-      (chosen[step] as any[]).map((row) => askPickList(list, { ...place, [field]: id(row) })),
+      (chosen[step] as any[]).map((row) => askPickList(list, { ...place, ...about(row) })),
     );
-    const missing = asked.find(({ rows }) => !rows);
-    return {
-      rows: missing ? null : asked.flatMap(({ rows }) => rows!),
-      tell: (missing ?? asked.find(({ rows }) => !rows?.length))?.tell,
-    };
+    const rows = distinct(asked.flatMap((one) => one.rows ?? []));
+    const missing = asked.find((one) => !one.rows && (!one.refused || !rows.length));
+    return { rows: missing ? null : rows, tell: (missing ?? asked.find((one) => !one.rows?.length))?.tell };
   };
 
 export interface Choice extends Step, Reading, Pick<Described, 'several' | 'summary'> {}

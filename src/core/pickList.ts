@@ -70,6 +70,8 @@ export interface PickList extends Pick<Request, 'base' | 'accepts'> {
 /** The rows of a list, null when there are none to be had, and what is to be said about that if anybody still waits. */
 export interface PickedList {
   rows: any[] | null;
+  /** The server answered, but not with a list. */
+  refused?: boolean;
   tell?: () => void;
 }
 
@@ -95,5 +97,5 @@ export async function askPickList(list: PickList, place: Place): Promise<PickedL
   const rows = data ? read(Array.isArray(data) ? recordsIn(data) : data) : null;
   const { empty, refused, failed } = tell as Missing;
   const words = rows ? (rows.length ? undefined : empty) : answer.outcome === 'failed' ? failed : refused;
-  return { rows, tell: () => say(words, answer) };
+  return { rows, refused: !rows && answer.outcome !== 'failed', tell: () => say(words, answer) };
 }
