@@ -9,7 +9,7 @@ test('a teacher adds an event for all; a parent finds it, and an administrator i
   page,
   school,
 }) => {
-  const march = () => page.clock.setFixedTime('2026-03-04T09:00:00');
+  const march = () => page.clock.setSystemTime('2026-03-04T09:00:00');
   const day = (name: string, date: string) => page.getByLabel(name, { exact: true }).fill(date);
   await client.signIn('teacher');
   await march();
@@ -75,17 +75,17 @@ test('a teacher adds an event for all; a parent finds it, and an administrator i
   await expect(page.getByText('20 March 2026')).toBeVisible();
   await client.press(/21 March/);
   await expect(page.getByText('No Event on this day')).toBeVisible();
-  await client.swipe(300, 280, 240, 190, 140, 100);
+  await client.swipeAt(300, 300, 280, 240, 190, 140, 100);
   await expect(page.getByRole('heading', { name: 'April 2026' })).toBeVisible();
   await expect(page.getByText('No Event on this day')).toHaveCount(0);
-  await client.swipe(100, 120, 160, 210, 260, 300);
+  await client.swipeAt(300, 100, 120, 160, 210, 260, 300);
   await expect(page.getByRole('heading', { name: 'March 2026' })).toBeVisible();
 });
 
 test('a month of the calendar holds its events of every year, the earliest first', async ({ client, page }) => {
   const entry = (start: string, title: string) => ({ start, title, backgroundColor: '#2E86AB' });
   await client.signIn('admin');
-  await page.clock.setFixedTime('2026-03-31T09:00:00');
+  await page.clock.setSystemTime('2026-03-31T09:00:00');
   await client.openScene('calendar', {
     CalendarData: [
       entry('2020-01-05', 'Sledging'),
@@ -97,7 +97,6 @@ test('a month of the calendar holds its events of every year, the earliest first
   await expect(page.getByText('Spring concert')).toBeVisible();
   await client.choose({ March: 'January' });
   await expect(page.getByText(/^(January \d+|Sledging|Skating|Spring concert|One without a day)$/)).toHaveText([
-    'January', // the picker
     'January 2019',
     'Skating',
     'January 2020',

@@ -15,7 +15,7 @@ const tick = async ({ page, press }: Client, picker: string, ...rows: string[]) 
 
 test('a teacher invites the parents of two classes; a parent finds the meeting', async ({ client, page, school }) => {
   await client.signIn('teacher');
-  await page.clock.setFixedTime('2026-03-04T09:00:00');
+  await page.clock.setSystemTime('2026-03-04T09:00:00');
   await client.press('PTM');
   await page.getByRole('tab', { name: 'VIEW' }).click();
   await expect(page.getByText('How the term went')).toBeVisible();
@@ -144,7 +144,7 @@ test('a teacher’s own shift is the only one to choose; rows without their refe
   await client.choose({ 'Select Stream/Department': 'High School' });
   await page.getByRole('combobox', { name: 'Select Shift' }).click();
   await expect(page.getByRole('option')).toHaveText(['Select Shift', 'Afternoon']);
-  await page.keyboard.press('Escape');
+  await page.getByRole('option', { name: 'Afternoon' }).click();
   await page.getByRole('tab', { name: 'VIEW' }).click();
   await expect(page.getByRole('button', { name: /Half a row.*Class 7/s })).toBeVisible();
 });
