@@ -6,19 +6,26 @@ import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
 import { events } from './events';
+import { exams } from './exams';
 import { gallery } from './gallery';
 import { homework } from './homework';
 import { leave } from './leave';
 import { lessons } from './lessons';
+import { library } from './library';
+import { marks } from './marks';
 import { meetings } from './meetings';
+import { messages } from './messages';
 import { news } from './news';
 import { notifications } from './notifications';
 import { people } from './people';
+import { recipients } from './recipients';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
 import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 import { timetables } from './timetable';
+import { transport } from './transport';
+import { visitorsAtGate } from './visitors';
 
 /** Everything that the school answers, a file for each module. */
 export const routes: Routes = {
@@ -42,4 +49,11 @@ export const routes: Routes = {
   ...tasks,
   ...leave,
   ...timetables,
+  ...exams,
+  ...transport,
+  ...library,
+  ...marks,
+  ...visitorsAtGate,
+  ...recipients,
+  ...messages,
 };

@@ -29,7 +29,10 @@ const OPEN = new Set([
   'api/users/checkemailforgotpassword',
   'api/users/forgot',
   'api/users/getprofile/',
+  'api/bookcategory/getBookCategoryWithinInstitute_mobile',
   'api/homework/TeacherUploadHomework',
+  'v1/questions/fetchquestionsFromarr',
+  'api/exam_attended/',
 ]);
 
 async function readBody(request: IncomingMessage): Promise<Pick<Ask, 'fields' | 'files'>> {

@@ -7,9 +7,13 @@ import type { FurtherScreen } from '@/core/furtherScreens';
 import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
 import { documentScenes } from '@/documents/scenes';
+import { examScenes, examsFurther } from '@/exams/scenes';
+import { frontdeskScenes } from '@/frontdesk/scenes';
+import { libraryFurther, libraryScenes } from '@/library/scenes';
 import { entranceScenes } from '@/shell/entrance';
 import { SideDrawer } from '@/shell/SideDrawer';
 import { shellScenes } from '@/shell/scenes';
+import { transportScenes } from '@/transport/scenes';
 
 /** Scenes still without a screen of their own, which nobody hands a title. */
 const toCome: SceneTable = {
@@ -26,10 +30,14 @@ const gathered: SceneTable = {
   ...attendanceScenes,
   ...communicationScenes,
   ...documentScenes,
+  ...examScenes,
+  ...transportScenes,
+  ...libraryScenes,
+  ...frontdeskScenes,
 };
 
 /** The menu of further screens. */
-const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther];
+const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther, ...libraryFurther, ...examsFurther];
 
 const besideMenu = (Screen: ComponentType<any>) => (params: object) => (
   <SideDrawer further={further}>

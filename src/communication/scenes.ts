@@ -12,18 +12,28 @@ import { GalleryTeacherTabsScreen } from './gallery/GalleryTeacherTabsScreen';
 import { type MeetingParams, ParentMeetingDetailScreen } from './meetings/ParentMeetingDetailScreen';
 import { ParentMeetingStudentListScreen } from './meetings/ParentMeetingLists';
 import { ParentMeetingTeacherTabsScreen } from './meetings/ParentMeetingTeacherTabsScreen';
+import { MessageDetailScreen, type MessageParams } from './messages/MessageDetailScreen';
+import { MessagingTabsScreen } from './messages/MessagingTabsScreen';
+import type { ComposeRecipientParams } from './messages/recipientParams';
+import { SendMessageScreen } from './messages/SendMessageScreen';
 
 declare module '@/core/scenes' {
   interface SceneParams {
     igmain: AlbumParams;
     liveChat: { title: string };
     meetingDetails: MeetingParams;
+    sends: ComposeRecipientParams;
+    conversion: MessageParams;
   }
 }
 
 export const communicationScenes: SceneTable = {
   feedback: { title: 'FeedBack_Header', screen: FeedbackScreen },
   liveChat: { title: 'Chat_Support_Drawer', screen: LiveChatScreen },
+
+  messaging: { screen: MessagingTabsScreen },
+  sends: { title: 'COMPOSE_TAB_TEXT', screen: SendMessageScreen },
+  conversion: { title: 'CONVERSION_HEADER_TITLE', screen: MessageDetailScreen },
 
   imggallery: { screen: GalleryTeacherTabsScreen },
   imgstudent: { screen: GalleryStudentScreen },

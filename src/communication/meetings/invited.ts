@@ -1,6 +1,8 @@
-import { type ChoiceLists, distinct, forEach, pickLists, type Source } from '@/core/choices';
+import { type ChoiceLists, forEach, pickLists, type Source } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPickList, type PickList, tells } from '@/core/pickList';
+import { distinct } from '@/core/records';
+import { byStatus } from '@/core/server';
 import type { Whose } from '@/core/whose';
 import { t } from '@/i18n';
 
@@ -19,7 +21,10 @@ const ownStreams: PickList = {
   path: 'api/assignclassteacher/withinEmployeeID/',
   of: 'employee_id',
   rows: (classes: { DepartmentRef?: { id: Id } | null }[]) =>
-    distinct(classes.flatMap(({ DepartmentRef }) => DepartmentRef ?? [])),
+    distinct(
+      classes.flatMap(({ DepartmentRef }) => DepartmentRef ?? []),
+      'id',
+    ),
   tell: tells.failures,
 };
 
@@ -30,20 +35,23 @@ const ownShift: Source = async (place) => {
   return own?.length ? { ...got, rows: own } : got;
 };
 
+/** What the server refuses for one class or section costs the others nothing. */
+const spared = { accepts: byStatus, orNone: true, tell: tells.failures };
+
 const sectionsOfClasses = forEach('class', ({ id }) => ({ class_id: id }), {
   path: 'api/common/fetchAllBatchwithinClass',
   form: ['class_id', 'institute_id'],
-  tell: tells.failures,
+  ...spared,
 });
 
 /** Most classes have a section A: each says whose it is. */
 const sections: Source = async (place, chosen) => {
   const got = await sectionsOfClasses(place, chosen);
-  const named = got.rows?.map((section) => {
+  const named = distinct(got.rows ?? [], 'id').map((section) => {
     const own = chosen.class.find(({ id }: { id: Id }) => same(id, section.class_id));
     return { ...section, class_name: own?.class_name ?? section.ClassRel?.class_name };
   });
-  return { ...got, rows: named ?? null };
+  return { ...got, rows: got.rows && named };
 };
 const sectionText = ({ section_name, class_name }: SectionRow) =>
   class_name ? `${section_name} (${t('FILTER_CLASS_TEXT')}: ${class_name})` : section_name;
@@ -67,7 +75,7 @@ export const invited = ({ role }: Whose): ChoiceLists => ({
     from: forEach('section', ({ id, class_id }) => ({ class_id, section_id: id }), {
       path: 'api/users/getStudentListWithClassAndSection',
       form: ['class_id', 'section_id', 'institute_id', 'academic_year_id'],
-      tell: tells.failures,
+      ...spared,
     }),
     several: true,
     summary: (students) => students.map(({ first_name }) => first_name).join(', '),
