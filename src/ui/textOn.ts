@@ -1,9 +1,8 @@
 import { type ColorValue, processColor } from 'react-native';
-import { theme } from './theme';
 
-/** White on a dark colour, dark on a light one: whichever is read better. */
+/** Black or white, whichever is read better on a colour. */
 export function textOn(colour: ColorValue) {
   const value = Number(processColor(colour) ?? 0xffffff);
   const [red, green, blue] = [16, 8, 0].map((shift) => (((value >> shift) & 255) / 255) ** 2.2);
-  return 0.2126 * red! + 0.7152 * green! + 0.0722 * blue! > 0.18 ? theme.text : 'white';
+  return 0.2126 * red! + 0.7152 * green! + 0.0722 * blue! > 0.18 ? 'black' : 'white';
 }
