@@ -51,6 +51,7 @@ const TEMPLATES: Record<string, string> = {
   CIRCULAR: '<p>##### has published the circular "@@@@@" on ###.</p>',
   NOTES: '<p>##### has posted study material "@@@@@" in %%%%% on ###.</p>',
   TASK: '<p>##### has given you the task "@@@@@" on ###, to be done by @@@.</p>',
+  PTM: '<p>On ###, ##### has invited you to a meeting on %%%%%.</p>',
   STUDENT_LEAVE_REQUEST: '<p>@@@@@ asks for leave.</p>',
   STUDENT_MESSAGE: 'A message for your class:',
   EMPLOYEE_MESSAGE: 'A message for the staff:',

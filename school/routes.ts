@@ -5,6 +5,7 @@ import { circulars } from './circulars';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
+import { events } from './events';
 import { exams } from './exams';
 import { gallery } from './gallery';
 import { homework } from './homework';
@@ -12,6 +13,7 @@ import { leave } from './leave';
 import { lessons } from './lessons';
 import { library } from './library';
 import { marks } from './marks';
+import { meetings } from './meetings';
 import { messages } from './messages';
 import { news } from './news';
 import { notifications } from './notifications';
@@ -38,6 +40,8 @@ export const routes: Routes = {
   ...circulars,
   ...news,
   ...gallery,
+  ...events,
+  ...meetings,
   ...attendance,
   ...studentRemarks,
   ...staffAttendance,

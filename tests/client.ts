@@ -108,8 +108,10 @@ export class Client {
   }
 
   /** Draws a finger sideways across the middle of the page. */
-  async swipe(...xs: number[]) {
-    await this.draw([{ x: xs[0]!, y: 500 }, ...xs.map((x) => ({ x, y: 503 }))]);
+  swipe = (...xs: number[]) => this.swipeAt(500, ...xs);
+
+  async swipeAt(y: number, ...xs: number[]) {
+    await this.draw([{ x: xs[0]!, y }, ...xs.map((x) => ({ x, y: y + 3 }))]);
     // What it set off comes to its end.
     await this.page.waitForTimeout(100);
     await this.wait(1000);

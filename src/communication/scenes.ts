@@ -1,11 +1,17 @@
 import type { FurtherScreen } from '@/core/furtherScreens';
 import type { SceneTable } from '@/core/scenes';
+import { CalendarTabsScreen } from './events/CalendarTabsScreen';
+import { EventStudentListScreen } from './events/EventLists';
+import { EventTeacherTabsScreen } from './events/EventTeacherTabsScreen';
 import { chatAddress } from './feedback/chat';
 import { FeedbackScreen } from './feedback/FeedbackScreen';
 import { LiveChatScreen } from './feedback/LiveChatScreen';
 import { GalleryStudentScreen } from './gallery/CategoryLists';
 import { type AlbumParams, GalleryPhotosScreen } from './gallery/GalleryPhotosScreen';
 import { GalleryTeacherTabsScreen } from './gallery/GalleryTeacherTabsScreen';
+import { type MeetingParams, ParentMeetingDetailScreen } from './meetings/ParentMeetingDetailScreen';
+import { ParentMeetingStudentListScreen } from './meetings/ParentMeetingLists';
+import { ParentMeetingTeacherTabsScreen } from './meetings/ParentMeetingTeacherTabsScreen';
 import { MessageDetailScreen, type MessageParams } from './messages/MessageDetailScreen';
 import { MessagingTabsScreen } from './messages/MessagingTabsScreen';
 import type { ComposeRecipientParams } from './messages/recipientParams';
@@ -15,6 +21,7 @@ declare module '@/core/scenes' {
   interface SceneParams {
     igmain: AlbumParams;
     liveChat: { title: string };
+    meetingDetails: MeetingParams;
     sends: ComposeRecipientParams;
     conversion: MessageParams;
   }
@@ -31,6 +38,14 @@ export const communicationScenes: SceneTable = {
   imggallery: { screen: GalleryTeacherTabsScreen },
   imgstudent: { screen: GalleryStudentScreen },
   igmain: { screen: GalleryPhotosScreen },
+
+  calendar: { title: 'CalendarHeader', screen: CalendarTabsScreen },
+  events: { screen: EventTeacherTabsScreen },
+  stdevents: { screen: EventStudentListScreen },
+
+  pmt: { screen: ParentMeetingTeacherTabsScreen },
+  ptmstudent: { screen: ParentMeetingStudentListScreen },
+  meetingDetails: { screen: ParentMeetingDetailScreen },
 };
 
 const chat: FurtherScreen = {
