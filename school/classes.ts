@@ -52,6 +52,7 @@ const TEMPLATES: Record<string, string> = {
   NOTES: '<p>##### has posted study material "@@@@@" in %%%%% on ###.</p>',
   TASK: '<p>##### has given you the task "@@@@@" on ###, to be done by @@@.</p>',
   STUDENT_LEAVE_REQUEST: '<p>@@@@@ asks for leave.</p>',
+  VIRTUALCLASSES: '##### invites you to the virtual class @@@@@ on ###.',
   STUDENT_ATTENDANCE: 'Attendance of today:',
   STUDENT_ATTENDANCE_UPDATE: 'Corrected attendance:',
 };

@@ -17,6 +17,7 @@ import type { Routes } from './reply';
 import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 import { timetables } from './timetable';
+import { virtualClasses } from './virtualClasses';
 
 /** Everything that the school answers, a file for each module. */
 export const routes: Routes = {
@@ -38,4 +39,5 @@ export const routes: Routes = {
   ...tasks,
   ...leave,
   ...timetables,
+  ...virtualClasses,
 };

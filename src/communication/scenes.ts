@@ -6,11 +6,19 @@ import { LiveChatScreen } from './feedback/LiveChatScreen';
 import { GalleryStudentScreen } from './gallery/CategoryLists';
 import { type AlbumParams, GalleryPhotosScreen } from './gallery/GalleryPhotosScreen';
 import { GalleryTeacherTabsScreen } from './gallery/GalleryTeacherTabsScreen';
+import { type CreateBag, VirtualClassCreateScreen } from './rooms/VirtualClassCreateScreen';
+import { VirtualClassJoinScreen } from './rooms/VirtualClassJoinScreen';
+import { VirtualClassListScreen } from './rooms/VirtualClassListScreen';
+import type { JoinBag, VirtualClassBag } from './rooms/virtualClasses';
 
 declare module '@/core/scenes' {
   interface SceneParams {
     igmain: AlbumParams;
     liveChat: { title: string };
+    virtualClasses: VirtualClassBag;
+    createMeeting: CreateBag;
+    confereceDashboard: JoinBag & { meetingData?: unknown };
+    videocalling: JoinBag;
   }
 }
 
@@ -21,6 +29,11 @@ export const communicationScenes: SceneTable = {
   imggallery: { screen: GalleryTeacherTabsScreen },
   imgstudent: { screen: GalleryStudentScreen },
   igmain: { screen: GalleryPhotosScreen },
+
+  virtualClasses: { screen: VirtualClassListScreen },
+  createMeeting: { screen: VirtualClassCreateScreen },
+  confereceDashboard: { screen: VirtualClassJoinScreen },
+  videocalling: {},
 };
 
 const chat: FurtherScreen = {
@@ -29,4 +42,32 @@ const chat: FurtherScreen = {
   roles: ['SCH_STUDENT', 'SCH_PARENT', 'SCH_TEACHER', 'SCH_PRINCIPAL', 'SCH_ADMIN', 'SECURITY_OFFICER'],
 };
 
-export const communicationFurther: FurtherScreen[] = chatAddress() ? [chat] : [];
+const inClass = ['users_id', 'Name', 'profileimage', 'academic_year_id', 'institute_id', 'Language_CODE'] as const;
+
+const classes: FurtherScreen[] = [
+  {
+    title: 'VirtualClass',
+    opens: 'virtualClasses',
+    roles: ['SCH_TEACHER'],
+    bag: inClass,
+    named: { employeeID: 'Employee_ID', department_id: 'streamid' },
+    fixed: { userType: 'Teacher' },
+  },
+  {
+    title: 'VirtualClass',
+    opens: 'virtualClasses',
+    roles: ['SCH_STUDENT'],
+    bag: [...inClass, 'std_id', 'section_id'],
+    named: { class_id: 'classID' },
+    fixed: { userType: 'Student' },
+  },
+  {
+    title: 'VirtualClass',
+    opens: 'virtualClasses',
+    roles: ['SCH_ADMIN'],
+    bag: inClass,
+    fixed: { userType: 'ADMIN' },
+  },
+];
+
+export const communicationFurther: FurtherScreen[] = [...classes, ...(chatAddress() ? [chat] : [])];
