@@ -14,7 +14,7 @@ const openClasses = async (client: Client, username: string) => {
 /** Ticks rows in the list of a field. */
 const tick = async ({ page, press }: Client, field: string, ...rows: (string | RegExp)[]) => {
   await page.getByRole('combobox', { name: field }).click();
-  for (const name of rows) await page.getByRole('checkbox', { name }).click();
+  for (const name of rows) await page.getByRole('checkbox', { name, exact: true }).click();
   await press('Done');
   await expect(page.getByRole('dialog')).toBeHidden();
 };
