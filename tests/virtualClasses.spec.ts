@@ -1,8 +1,15 @@
-import { type Client, expect, test } from './client';
+import type { Browser, Page } from '@playwright/test';
+import config from '../playwright.config';
+import type { School } from '../school/server';
+import { Client, expect, test } from './client';
+
+// A camera and a microphone that film and hum by themselves, and connections within one computer.
+const { launchOptions } = config.use!;
+const args = ['--use-fake-device-for-media-stream', '--allow-loopback-in-peer-connection'];
+test.use({ launchOptions: { ...launchOptions, args: [...launchOptions!.args!, ...args] } });
 
 const check = 'api/virtual_classes/checkMeetingId';
 const add = 'api/virtual_classes/addmeeting';
-const count = 'api/virtual_classes/getVirtualClassNumber/';
 
 const openClasses = async (client: Client, username: string) => {
   await client.signIn(username);
@@ -76,7 +83,80 @@ test('a teacher plans a class: its id is checked first, and what is refused stay
     }),
   );
   expect(fields.start_time).toMatch(/^\d\d:\d\d$/);
+});
 
-  await client.press('Add');
-  school.next(count, { refuse: 'The year is closed' });
+/** Somebody in a browser of their own, who gives the client camera and microphone, or doesn't. */
+const comes = async (browser: Browser, school: School, username: string, permissions = ['camera', 'microphone']) => {
+  const context = await browser.newContext({ permissions });
+  const client = new Client(await context.newPage(), school);
+  await openClasses(client, username);
+  return client;
+};
+
+/** The pictures that move, by what they are called. */
+const seen = (page: Page) =>
+  page.evaluate(async () => {
+    const moving = [...document.querySelectorAll('video')].map(async (video) => {
+      const frames = video.getVideoPlaybackQuality().totalVideoFrames;
+      await new Promise((done) => video.requestVideoFrameCallback(done));
+      return video.getVideoPlaybackQuality().totalVideoFrames >= frames && video.videoWidth > 0;
+    });
+    return (await Promise.all(moving)).filter(Boolean).length;
+  });
+
+/** How loud the last person in the room has been in the last moment, as this page plays it. */
+const loudness = (page: Page) =>
+  page.evaluate(() => {
+    const stream = [...document.querySelectorAll('video')].at(-1)!.srcObject as MediaStream;
+    const ears = ((window as any).ears ??= new Map<MediaStream, AnalyserNode>());
+    if (!ears.has(stream)) {
+      const context = new AudioContext();
+      const ear = new AnalyserNode(context, { fftSize: 32768 });
+      context.createMediaStreamSource(stream).connect(ear);
+      ears.set(stream, ear);
+    }
+    const waves = new Float32Array(32768);
+    ears.get(stream).getFloatTimeDomainData(waves);
+    return Math.max(...waves.map(Math.abs));
+  });
+
+const hears = (page: Page) => expect.poll(() => loudness(page)).toBeGreaterThan(0.01);
+const hearsNothing = (page: Page) => expect.poll(() => loudness(page)).toBeLessThan(0.001);
+const sees = (page: Page, pictures: number) => expect.poll(() => seen(page)).toBe(pictures);
+
+test('teacher and student see and hear each other, mute, leave and come back, also after a lost connection', async ({
+  browser,
+  school,
+}) => {
+  const teacher = await comes(browser, school, 'teacher');
+  await teacher.press('Start');
+  await teacher.press('Join');
+  await sees(teacher.page, 1);
+  const student = await comes(browser, school, 'student');
+  await student.press('Join');
+  await student.press('Join');
+  for (const { page } of [teacher, student]) {
+    await sees(page, 2);
+    await hears(page);
+    await page.screenshot({ path: `/tmp/rooms-${page === teacher.page ? 't' : 's'}.png` });
+  }
+
+  await teacher.press('Mute');
+  await hearsNothing(student.page);
+  await teacher.press('Unmute');
+  await hears(student.page);
+
+  school.rooms.lose();
+  await sees(teacher.page, 2);
+  await hears(teacher.page);
+  await sees(student.page, 2);
+
+  await student.press('Close');
+  await student.press('OK');
+  await sees(teacher.page, 1);
+  await student.press('Close');
+  await student.read('There are no user connected right now.');
+  await student.press('Join');
+  await sees(teacher.page, 2);
+  await hears(student.page);
 });

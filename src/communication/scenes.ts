@@ -6,6 +6,7 @@ import { LiveChatScreen } from './feedback/LiveChatScreen';
 import { GalleryStudentScreen } from './gallery/CategoryLists';
 import { type AlbumParams, GalleryPhotosScreen } from './gallery/GalleryPhotosScreen';
 import { GalleryTeacherTabsScreen } from './gallery/GalleryTeacherTabsScreen';
+import { VirtualClassRoom } from './rooms/LiveScreens';
 import { type CreateBag, VirtualClassCreateScreen } from './rooms/VirtualClassCreateScreen';
 import { VirtualClassJoinScreen } from './rooms/VirtualClassJoinScreen';
 import { VirtualClassListScreen } from './rooms/VirtualClassListScreen';
@@ -33,7 +34,7 @@ export const communicationScenes: SceneTable = {
   virtualClasses: { screen: VirtualClassListScreen },
   createMeeting: { screen: VirtualClassCreateScreen },
   confereceDashboard: { screen: VirtualClassJoinScreen },
-  videocalling: {},
+  videocalling: { screen: VirtualClassRoom },
 };
 
 const chat: FurtherScreen = {
