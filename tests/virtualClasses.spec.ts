@@ -108,7 +108,9 @@ const seen = (page: Page) =>
 const loudness = (page: Page) =>
   page.evaluate(() => {
     const stream = [...document.querySelectorAll('video')].at(-1)!.srcObject as MediaStream;
-    const ears = ((window as any).ears ??= new Map<MediaStream, AnalyserNode>());
+    const kept = window as unknown as { ears?: Map<MediaStream, AnalyserNode> };
+    kept.ears ??= new Map();
+    const { ears } = kept;
     if (!ears.has(stream)) {
       const context = new AudioContext();
       const ear = new AnalyserNode(context, { fftSize: 32768 });
@@ -116,7 +118,7 @@ const loudness = (page: Page) =>
       ears.set(stream, ear);
     }
     const waves = new Float32Array(32768);
-    ears.get(stream).getFloatTimeDomainData(waves);
+    ears.get(stream)!.getFloatTimeDomainData(waves);
     return Math.max(...waves.map(Math.abs));
   });
 
@@ -138,7 +140,6 @@ test('teacher and student see and hear each other, mute, leave and come back, al
   for (const { page } of [teacher, student]) {
     await sees(page, 2);
     await hears(page);
-    await page.screenshot({ path: `/tmp/rooms-${page === teacher.page ? 't' : 's'}.png` });
   }
 
   await teacher.press('Mute');
