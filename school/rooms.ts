@@ -26,6 +26,18 @@ export function openRooms(server: HttpServer) {
     socket.on('disconnecting', () => void socket.to([...socket.rooms]).emit('user-left', socket.id));
   });
 
+  // Calls between two devices: the second member of a room hears of the first, and each hears what the other says.
+  io.of('/demo').on('connection', (socket) => {
+    socket.on('create or join', async (room) => {
+      const first = !socket.nsp.adapter.rooms.get(`room ${room}`)?.size;
+      await socket.join(`room ${room}`);
+      socket.emit(first ? 'created' : 'joined');
+    });
+    socket.on('ready', (room) => void socket.to(`room ${room}`).emit('ready'));
+    for (const event of ['offer', 'answer', 'candidate'])
+      socket.on(event, (message) => void socket.to(`room ${message.room}`).emit(event, message));
+  });
+
   return {
     /** Breaks every connection, as a network does that is gone for a moment. */
     lose: () => {

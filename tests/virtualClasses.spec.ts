@@ -1,7 +1,8 @@
 import type { Browser, Page } from '@playwright/test';
 import config from '../playwright.config';
 import type { School } from '../school/server';
-import { Client, expect, test } from './client';
+import { makeRoom } from '../src/communication/rooms/room';
+import { Client, expect, test, withSettings } from './client';
 
 // A camera and a microphone that film and hum by themselves, and connections within one computer.
 const { launchOptions } = config.use!;
@@ -160,4 +161,164 @@ test('teacher and student see and hear each other, mute, leave and come back, al
   await student.press('Join');
   await sees(teacher.page, 2);
   await hears(student.page);
+});
+
+test('somebody without a camera sees and hears the others, who can be silenced and sent away', async ({
+  browser,
+  school,
+}) => {
+  const teacher = await comes(browser, school, 'teacher');
+  const student = await comes(browser, school, 'student', []);
+  // The student is there first, and so has to ask for picture and sound.
+  await student.press('Join');
+  await student.press('Join');
+  await expect(student.page.getByRole('button', { name: 'Mute', exact: true })).toBeDisabled();
+  await teacher.press('Start');
+  await teacher.press('Join');
+  await sees(student.page, 1);
+  await hears(student.page);
+
+  const change = (what: string) => student.press(`${what} this participant`);
+  await change('Mute');
+  await hearsNothing(student.page);
+  await change('Pause');
+  await change('Play');
+  await student.page.waitForTimeout(1000);
+  await hearsNothing(student.page);
+  await change('Unmute');
+  await hears(student.page);
+  await change('Remove');
+  await expect(student.page.locator('video')).toHaveCount(0);
+
+  // Whichever way the room is left, its camera goes off.
+  await teacher.page.evaluate(() => {
+    (window as any).own = (document.querySelector('video')!.srcObject as MediaStream).getTracks();
+  });
+  await teacher.press('Back');
+  await teacher.read('Are you sure you want to end this class?');
+  await expect(teacher.page.locator('video')).toHaveCount(0);
+  expect(await teacher.page.evaluate(() => (window as any).own.map((track: any) => track.readyState))).toEqual([
+    'ended',
+    'ended',
+  ]);
+  await teacher.press('Back');
+  await teacher.read('There are no user connected right now.');
+  await expect(teacher.page.getByText('Are you sure you want to join this class?')).toBeVisible();
+});
+
+/** A room whose socket and connections only note what they are told. */
+function quietRoom({ capture = async () => ({ getTracks: () => [] }) as any } = {}) {
+  const told: string[] = [];
+  const handlers: Record<string, (...args: any[]) => void> = {};
+  const line = {
+    id: 'me',
+    on: (event: string, handler: () => void) => void (handlers[event] = handler),
+    emit: (event: string, to: unknown, text: unknown) => void told.push([event, to, text].join(' ')),
+    connect: () => {},
+    disconnect: () => void told.push('disconnect'),
+  };
+  let count = 0;
+  const connect = () => {
+    count += 1;
+    const name = `connection ${count}`;
+    const note = (what: string) => async (value?: any) => void told.push([name, what, value?.sdp ?? value].join(' '));
+    return {
+      getSenders: () => [],
+      addTransceiver: () => {},
+      createOffer: async () => ({ type: 'offer', sdp: 'my offer' }),
+      createAnswer: async () => ({ type: 'answer', sdp: 'my answer' }),
+      setLocalDescription: async () => {},
+      localDescription: 'mine',
+      setRemoteDescription: note('hears'),
+      addIceCandidate: note('may be reached by'),
+      close: () => void told.push(`${name} ends`),
+    } as any;
+  };
+  const release = () => void told.push('camera off');
+  const room = makeRoom({ meeting_id: '7', institute_id: 1, userID: 2 }, { capture, release, connect } as any, () => {
+    told.push('socket');
+    return line;
+  });
+  const hear = async (event: string, ...args: unknown[]) => {
+    told.length = 0;
+    handlers[event]!(...args);
+    await new Promise((done) => setTimeout(done));
+    return told;
+  };
+  const enters = (id: string, all: string[], room_id: unknown = 7) =>
+    hear('user-joined', id, 0, 0, 0, 0, [
+      { room_id: 8, institute_id: 1, userArray: [] },
+      { room_id, institute_id: '1', userArray: all.map((socket_id) => ({ socket_id })) },
+    ]);
+  return { room, told, hear, enters };
+}
+
+test('a room knows who is in it, and who calls whom', async () => {
+  const { room, hear, enters } = quietRoom();
+  await room.open();
+  expect(await hear('connect')).toEqual(['create or join 7 1', 'user_parameter [object Object] ']);
+  // Who comes is called by those who are there, not by the others who come later.
+  expect(await enters('me', ['a', 'me'])).toEqual([]);
+  expect(await enters('b', ['a', 'me', 'b'])).toEqual(['signal b {"sdp":"mine"}']);
+  expect(await enters('c', ['c'], 9)).toEqual([]);
+  expect(room.current().connectedClients).toBe(3);
+
+  // A way to reach somebody means nothing before the description.
+  expect(await hear('signal', 'a', '{"ice":"street"}')).toEqual([]);
+  expect(await hear('signal', 'a', '{"sdp":{"type":"offer","sdp":"offer of a"}}')).toEqual([
+    'connection 1 hears offer of a',
+    'connection 1 may be reached by street',
+    'signal a {"sdp":"mine"}',
+  ]);
+  for (const [sender, text] of [
+    ['a', 'nonsense'],
+    ['me', '{"ice":"x"}'],
+    ['stranger', '{"ice":"x"}'],
+  ])
+    expect(await hear('signal', sender, text)).toEqual([]);
+
+  expect(await hear('user-left', 'b')).toEqual(['connection 2 ends']);
+  expect(room.current().connectedClients).toBe(2);
+  // After a lost connection everybody is met anew.
+  expect(await hear('connect')).toContain('connection 1 ends');
+});
+
+test('a room is entered once the camera has answered, and not at all if it was left by then', async () => {
+  let answer = (_stream?: unknown) => {};
+  const capture = () => new Promise<any>((done) => void (answer = done));
+  const { room, told } = quietRoom({ capture });
+  const opened = room.open();
+  room.closeStream();
+  answer({ getTracks: () => [] });
+  await opened;
+  expect(told).toEqual(['camera off']);
+});
+
+test('each demonstration connects two devices through its own server, and none without one', async ({
+  browser,
+  school,
+}) => {
+  const demo = `${school.url}demo`;
+  const open = async (Name: string, userType: string) => {
+    const context = await browser.newContext({ permissions: ['camera', 'microphone'] });
+    const client = new Client(await context.newPage(), school);
+    if (Name) await withSettings(client.page, { server: demo, altServer: demo, lanServer: demo });
+    await client.signIn('teacher');
+    return { client, bag: { title: 'Demo', userID: 1, Name, userType } };
+  };
+  const both = [await open('Ann', 'Teacher'), await open('Ben', 'Student')];
+  for (const [name, pictures] of Object.entries({ '': 2, AltPort: 2, Toolbar: 1, Hooks: 2, Lan: 2 })) {
+    for (const { client, bag } of both) {
+      await client.openScene('videoRoomDemo', { ...bag, demo: `VideoRoom${name}DemoScreen` });
+      await client.page.getByLabel('Enter Room ID').last().fill(`${pictures}${name.length}`);
+      await client.press('Create');
+      if (bag.Name === 'Ann') await client.page.locator('video').waitFor();
+    }
+    for (const { client } of both) await sees(client.page, pictures);
+    if (name === 'Lan') await expect(both[0]!.client.page.getByText('Ben')).toBeVisible();
+    for (const { client } of both) {
+      if (name !== 'Toolbar') await client.press('Click to stop call');
+      await client.press('Back');
+    }
+  }
 });

@@ -6,7 +6,8 @@ import { LiveChatScreen } from './feedback/LiveChatScreen';
 import { GalleryStudentScreen } from './gallery/CategoryLists';
 import { type AlbumParams, GalleryPhotosScreen } from './gallery/GalleryPhotosScreen';
 import { GalleryTeacherTabsScreen } from './gallery/GalleryTeacherTabsScreen';
-import { VirtualClassRoom } from './rooms/LiveScreens';
+import type { DemoBag } from './rooms/demos';
+import { VideoRoomDemo, VirtualClassRoom } from './rooms/LiveScreens';
 import { type CreateBag, VirtualClassCreateScreen } from './rooms/VirtualClassCreateScreen';
 import { VirtualClassJoinScreen } from './rooms/VirtualClassJoinScreen';
 import { VirtualClassListScreen } from './rooms/VirtualClassListScreen';
@@ -20,6 +21,7 @@ declare module '@/core/scenes' {
     createMeeting: CreateBag;
     confereceDashboard: JoinBag & { meetingData?: unknown };
     videocalling: JoinBag;
+    videoRoomDemo: DemoBag;
   }
 }
 
@@ -35,6 +37,7 @@ export const communicationScenes: SceneTable = {
   createMeeting: { screen: VirtualClassCreateScreen },
   confereceDashboard: { screen: VirtualClassJoinScreen },
   videocalling: { screen: VirtualClassRoom },
+  videoRoomDemo: { screen: VideoRoomDemo },
 };
 
 const chat: FurtherScreen = {

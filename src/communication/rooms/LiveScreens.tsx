@@ -14,3 +14,4 @@ const later = <Bag extends object>(pick: (live: Awaited<ReturnType<typeof load>>
 };
 
 export const VirtualClassRoom = later((live) => live.VirtualClassRoomScreen);
+export const VideoRoomDemo = later((live) => live.VideoRoomDemoScreen);
