@@ -142,6 +142,16 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'photographs to add': ['teacher', 'Image Gallery'],
   albums: ['parent', 'Image Gallery'],
   'photographs of an album': ['student', 'Image Gallery', 'Summer feast'],
+  'virtual classes': ['admin', 'Menu', 'View More', 'Virtual Class'],
+  'virtual class to plan': ['teacher', 'Menu', 'View More', 'Virtual Class', 'Add'],
+  'virtual class to join': ['student', 'Menu', 'View More', 'Virtual Class', 'Join'],
+  'video room': ['student', 'Menu', 'View More', 'Virtual Class', 'Join', 'Join', 'Participants'],
+  'video demonstration': [
+    'student',
+    (client) =>
+      client.openScene('videoRoomDemo', { title: 'Video', demo: 'VideoRoomToolbarDemoScreen', userType: 'Teacher' }),
+    ({ page }) => page.getByLabel('Enter Room ID').waitFor(),
+  ],
   feedback: ['parent', 'Menu', 'Feed back'],
   help: ['student', (client) => client.openScene('faq')],
 };

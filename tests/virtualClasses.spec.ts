@@ -86,6 +86,32 @@ test('a teacher plans a class: its id is checked first, and what is refused stay
   expect(fields.start_time).toMatch(/^\d\d:\d\d$/);
 });
 
+test('an administrator closes a class, which nobody can join then', async ({ client, page, school }) => {
+  const path = 'api/virtual_classes/updateMStatus';
+  const status = page.getByRole('combobox', { name: 'Select Status' });
+  await openClasses(client, 'admin');
+  school.next(path, { refuse: 'The year is closed' });
+  await client.choose({ 'Select Status': 'InActive' });
+  await client.read('The year is closed');
+  await expect(status).toHaveText('Active');
+  await client.choose({ 'Select Status': 'InActive' });
+  await client.read('Meeting Status changed');
+  await expect(status).toHaveText('InActive');
+  expect(school.asked(path)[1]!.fields).toEqual({
+    academic_year_id: 2601,
+    institute_id: 1,
+    meeting_status: '0',
+    virtual_class_no: 1,
+  });
+
+  await openClasses(client, 'student');
+  await expect(status).toHaveText('InActive');
+  await expect(status).toBeDisabled();
+  await client.press('Join');
+  await client.read('This class is not active');
+  await expect(page.getByRole('heading', { name: 'Meeting List' })).toBeVisible();
+});
+
 /** Somebody in a browser of their own, who gives the client camera and microphone, or doesn't. */
 const comes = async (browser: Browser, school: School, username: string, permissions = ['camera', 'microphone']) => {
   const context = await browser.newContext({ permissions });
@@ -212,7 +238,9 @@ function quietRoom({ capture = async () => ({ getTracks: () => [] }) as any } = 
   const handlers: Record<string, (...args: any[]) => void> = {};
   const line = {
     id: 'me',
-    on: (event: string, handler: () => void) => void (handlers[event] = handler),
+    on: (event: string, handler: () => void) => {
+      handlers[event] = handler;
+    },
     emit: (event: string, to: unknown, text: unknown) => void told.push([event, to, text].join(' ')),
     connect: () => {},
     disconnect: () => void told.push('disconnect'),
@@ -285,8 +313,10 @@ test('a room knows who is in it, and who calls whom', async () => {
 
 test('a room is entered once the camera has answered, and not at all if it was left by then', async () => {
   let answer = (_stream?: unknown) => {};
-  const capture = () => new Promise<any>((done) => void (answer = done));
-  const { room, told } = quietRoom({ capture });
+  const asked = new Promise<any>((done) => {
+    answer = done;
+  });
+  const { room, told } = quietRoom({ capture: () => asked });
   const opened = room.open();
   room.closeStream();
   answer({ getTracks: () => [] });
@@ -294,15 +324,24 @@ test('a room is entered once the camera has answered, and not at all if it was l
   expect(told).toEqual(['camera off']);
 });
 
-test('each demonstration connects two devices through its own server, and none without one', async ({
-  browser,
-  school,
-}) => {
+test('a demonstration without a server asks nobody', async ({ client, page }) => {
+  const asked: string[] = [];
+  page.on('websocket', (socket) => asked.push(socket.url()));
+  page.on('request', (request) => asked.push(request.url()));
+  await client.signIn('teacher');
+  await client.openScene('videoRoomDemo', { title: 'Demo', demo: 'VideoRoomAltPortDemoScreen' });
+  await page.getByLabel('Enter Room ID').fill('7');
+  await client.press('Create');
+  await page.waitForTimeout(500);
+  expect(asked.filter((address) => address.includes('socket.io'))).toEqual([]);
+});
+
+test('each demonstration connects two devices through its own server', async ({ browser, school }) => {
   const demo = `${school.url}demo`;
   const open = async (Name: string, userType: string) => {
     const context = await browser.newContext({ permissions: ['camera', 'microphone'] });
     const client = new Client(await context.newPage(), school);
-    if (Name) await withSettings(client.page, { server: demo, altServer: demo, lanServer: demo });
+    await withSettings(client.page, { server: demo, altServer: demo, lanServer: demo });
     await client.signIn('teacher');
     return { client, bag: { title: 'Demo', userID: 1, Name, userType } };
   };

@@ -64,7 +64,7 @@ export default function VideoRoomDemoScreen({ demo: kind, userType, userID, Name
             </Box>
           )}
           <View style={styles.people}>
-            <View style={styles.row}>
+            <View style={styles.head}>
               <Icon name="users" color="white" />
               <Text style={styles.text}>Paritcipants</Text>
             </View>
@@ -157,14 +157,15 @@ const Button = ({ text, onPress, disabled }: { text: string; onPress: () => void
 const styles = StyleSheet.create({
   page: { backgroundColor: DARK },
   content: { alignItems: 'center', gap: 10, paddingVertical: 10 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', alignItems: 'center', gap: 8 },
+  row: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 8 },
   number: { width: '70%', height: 44, paddingHorizontal: 12, backgroundColor: 'white', color: 'black' },
   button: { minHeight: 44, paddingHorizontal: 12, justifyContent: 'center', backgroundColor: '#1565C0' },
   faint: { opacity: 0.5 },
   text: { color: 'white', fontSize: 15 },
   name: { textAlign: 'right' },
   box: { justifyContent: 'flex-end', backgroundColor: 'black' },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 20 },
-  people: { alignSelf: 'stretch', alignItems: 'flex-start', padding: 10 },
+  tiles: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 20 },
+  people: { alignSelf: 'stretch', padding: 10 },
+  head: { flexDirection: 'row', gap: 8 },
   bar: { flexDirection: 'row', justifyContent: 'space-around' },
 });

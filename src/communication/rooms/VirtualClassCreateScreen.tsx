@@ -1,11 +1,13 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { useChoices } from '@/core/choices';
+import { loginExpired } from '@/core/expiredLogin';
 import type { Id } from '@/core/login';
 import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
 import { firstFailing, nextNumber, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
+import { FAILED, send } from '@/core/server';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -47,9 +49,14 @@ export function VirtualClassCreateScreen({ userType, userID, Name, academic_year
   };
   const check = async (id: string) => {
     const json = { academic_year_id, id: 'new', institute_id, meeting_id: id };
-    if (await save({ path: 'api/virtual_classes/checkMeetingId', json }, asked)) return true;
+    const answer = await send({ path: 'api/virtual_classes/checkMeetingId', json });
+    if (answer.outcome === 'accepted') return true;
     checked.current = null;
-    setMeetingId((now) => (now === id ? '' : now));
+    const refused = answer.outcome === 'refused';
+    if (refused) setMeetingId((now) => (now === id ? '' : now));
+    // Leaving the screen leaves the field too.
+    if (scene.isOpen() && !loginExpired(answer.reply))
+      showAlert(refused ? { title: 'Information', text: answer.message } : { title: 'Error', text: FAILED });
     return false;
   };
 
@@ -65,10 +72,10 @@ export function VirtualClassCreateScreen({ userType, userID, Name, academic_year
       [!start_time, 'Select Start Time'],
     ]);
     if (text) return showAlert({ title: 'Warning', text });
-    void run(send);
+    void run(create);
   };
 
-  const send = async () => {
+  const create = async () => {
     if (!(await isFree(meeting_id))) return;
     const last = { path: 'api/virtual_classes/getVirtualClassNumber/', json: { academic_year_id, institute_id } };
     const virtual_class_no = await nextNumber(last, 'virtual_class_no', asked);

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { askPage } from '@/core/pages';
 import { save, useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
 import { usePagedList } from '@/core/usePagedList';
@@ -14,8 +13,8 @@ import { loader } from '@/ui/status';
 import { useTitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
 import {
+  askMeetings,
   entryOf,
-  meetingsRequest,
   SelectedStatus,
   statuses,
   type VirtualClassBag,
@@ -30,7 +29,7 @@ export function VirtualClassListScreen(whose: VirtualClassBag) {
   const { userType, users_id, Name, profileimage, academic_year_id, institute_id, Language_CODE } = whose;
   const ofStudent = userType === 'Student';
   const [busy, run] = useBusy();
-  const list = usePagedList((page) => askPage<VirtualClassMeetingRecord>(meetingsRequest(page, whose)), undefined);
+  const list = usePagedList((page) => askMeetings(page, whose), undefined);
   useReturn(list.start);
 
   const create = () =>

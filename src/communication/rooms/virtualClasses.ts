@@ -1,4 +1,5 @@
 import type { Id } from '@/core/login';
+import { askPage } from '@/core/pages';
 import type { Request } from '@/core/server';
 
 /** Whose list it is. School administrators, teachers and students see the same screens, with small differences. */
@@ -45,6 +46,7 @@ interface MeetingEntry {
 }
 
 export interface VirtualClassMeetingRecord {
+  id: Id;
   virtual_class_no: Id;
   /** Only the first one counts. */
   VirtualClasses?: MeetingEntry[];
@@ -70,7 +72,12 @@ export const withStatus = (row: VirtualClassMeetingRecord, meeting_status: strin
 });
 
 /** Asks one page of the meetings that concern somebody. */
-export function meetingsRequest(page: number, whose: VirtualClassBag): Request {
+export const askMeetings = (page: number, whose: VirtualClassBag) =>
+  askPage<VirtualClassMeetingRecord>(meetingsRequest(page, whose), {
+    read: (row) => ({ ...row, id: row.virtual_class_no }),
+  });
+
+function meetingsRequest(page: number, whose: VirtualClassBag): Request {
   const { userType, academic_year_id, institute_id, users_id, employeeID, department_id } = whose;
   const { std_id, class_id, section_id } = whose;
   const ofStudent = userType === 'Student';
