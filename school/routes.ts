@@ -9,6 +9,7 @@ import { gallery } from './gallery';
 import { homework } from './homework';
 import { leave } from './leave';
 import { lessons } from './lessons';
+import { library } from './library';
 import { news } from './news';
 import { notifications } from './notifications';
 import { people } from './people';
@@ -18,6 +19,8 @@ import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 import { timetables } from './timetable';
 import { virtualClasses } from './virtualClasses';
+import { transport } from './transport';
+import { visitorsAtGate } from './visitors';
 
 /** Everything that the school answers, a file for each module. */
 export const routes: Routes = {
@@ -40,4 +43,7 @@ export const routes: Routes = {
   ...leave,
   ...timetables,
   ...virtualClasses,
+  ...transport,
+  ...library,
+  ...visitorsAtGate,
 };
