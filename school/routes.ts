@@ -18,8 +18,8 @@ import type { Routes } from './reply';
 import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 import { timetables } from './timetable';
-import { virtualClasses } from './virtualClasses';
 import { transport } from './transport';
+import { virtualClasses } from './virtualClasses';
 import { visitorsAtGate } from './visitors';
 
 /** Everything that the school answers, a file for each module. */

@@ -120,6 +120,13 @@ const comes = async (browser: Browser, school: School, username: string, permiss
   return client;
 };
 
+/** From the list into the room. */
+const enter = async ({ page, press }: Client, button: string) => {
+  await press(button);
+  await page.getByText('Are you sure you want to join this class?').waitFor();
+  await press('Join');
+};
+
 /** The pictures that move, by what they are called. */
 const seen = (page: Page) =>
   page.evaluate(async () => {
@@ -158,12 +165,10 @@ test('teacher and student see and hear each other, mute, leave and come back, al
   school,
 }) => {
   const teacher = await comes(browser, school, 'teacher');
-  await teacher.press('Start');
-  await teacher.press('Join');
+  await enter(teacher, 'Start');
   await sees(teacher.page, 1);
   const student = await comes(browser, school, 'student');
-  await student.press('Join');
-  await student.press('Join');
+  await enter(student, 'Join');
   for (const { page } of [teacher, student]) {
     await sees(page, 2);
     await hears(page);
@@ -196,11 +201,9 @@ test('somebody without a camera sees and hears the others, who can be silenced a
   const teacher = await comes(browser, school, 'teacher');
   const student = await comes(browser, school, 'student', []);
   // The student is there first, and so has to ask for picture and sound.
-  await student.press('Join');
-  await student.press('Join');
+  await enter(student, 'Join');
   await expect(student.page.getByRole('button', { name: 'Mute', exact: true })).toBeDisabled();
-  await teacher.press('Start');
-  await teacher.press('Join');
+  await enter(teacher, 'Start');
   await sees(student.page, 1);
   await hears(student.page);
 

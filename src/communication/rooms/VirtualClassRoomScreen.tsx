@@ -85,9 +85,12 @@ export default function VirtualClassRoomScreen({ meeting_id, institute_id, userI
 /** The place of one picture, black while there is none. */
 function Picture({ children }: { children: ReactNode }) {
   const { width, height, scale } = useScreen();
-  return (
-    <View style={[styles.picture, { width: width - scale(20), height: height / 2.5 - scale(50) }]}>{children}</View>
-  );
+  // On a device held sideways, two stand side by side.
+  const size =
+    width > height
+      ? { width: width / 2 - scale(20), height: height * 0.55 }
+      : { width: width - scale(20), height: height / 2.5 - scale(50) };
+  return <View style={[styles.picture, size]}>{children}</View>;
 }
 
 interface RemoteProps {
