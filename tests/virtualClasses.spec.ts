@@ -27,6 +27,16 @@ const tick = async ({ page, press }: Client, field: string, ...rows: (string | R
   await expect(page.getByRole('dialog')).toBeHidden();
 };
 
+/** Chooses whom a class is for. */
+const chooseClass = async (client: Client, ...sections: string[]) => {
+  await client.choose({
+    'Select Stream/Department': 'Middle School',
+    'Select Shift': 'Morning',
+    'Select Class': 'Class 7',
+  });
+  await tick(client, 'Select Section', ...sections);
+};
+
 test('a teacher plans a class: its id is checked first, and what is refused stays in the form', async ({
   client,
   page,
@@ -44,12 +54,7 @@ test('a teacher plans a class: its id is checked first, and what is refused stay
   await client.read('This meeting id is taken');
   await expect(id).toHaveValue('');
 
-  await client.choose({
-    'Select Stream/Department': 'Middle School',
-    'Select Shift': 'Morning',
-    'Select Class': 'Class 7',
-  });
-  await tick(client, 'Select Section', 'A', 'B');
+  await chooseClass(client, 'A', 'B');
   await tick(client, 'Select Student', /Mira Halden/);
   // Other sections have other students.
   await tick(client, 'Select Section', 'B');
@@ -120,9 +125,9 @@ const comes = async (browser: Browser, school: School, username: string, permiss
   return client;
 };
 
-/** From the list into the room. */
+/** From the list into the room of its newest class. */
 const enter = async ({ page, press }: Client, button: string) => {
-  await press(button);
+  await page.getByRole('button', { name: button, exact: true }).first().click();
   await page.getByText('Are you sure you want to join this class?').waitFor();
   await press('Join');
 };
@@ -160,12 +165,20 @@ const hears = (page: Page) => expect.poll(() => loudness(page)).toBeGreaterThan(
 const hearsNothing = (page: Page) => expect.poll(() => loudness(page)).toBeLessThan(0.001);
 const sees = (page: Page, pictures: number) => expect.poll(() => seen(page)).toBe(pictures);
 
-test('teacher and student see and hear each other, mute, leave and come back, also after a lost connection', async ({
+test('a teacher makes a class, in which all see and hear each other, mute, leave and come back, also after a lost connection', async ({
   browser,
   school,
 }) => {
   const teacher = await comes(browser, school, 'teacher');
+  await teacher.press('Add');
+  await teacher.page.getByLabel('Meeting ID').fill('Fractions');
+  await chooseClass(teacher, 'A');
+  await teacher.page.getByLabel('Select Submission Date').fill('2030-01-02');
+  await teacher.press('SUBMIT');
+  await teacher.read('Meeting Successfully Created');
+  await teacher.page.getByText('Fractions').waitFor();
   await enter(teacher, 'Start');
+  await expect(teacher.page.getByText('Meeting ID - Fractions')).toBeAttached();
   await sees(teacher.page, 1);
   const student = await comes(browser, school, 'student');
   await enter(student, 'Join');
@@ -179,10 +192,15 @@ test('teacher and student see and hear each other, mute, leave and come back, al
   await teacher.press('Unmute');
   await hears(student.page);
 
+  // Everybody comes back under a new name.
+  const other = ({ page }: Client) => page.locator('video').last();
+  const names = await Promise.all([teacher, student].map((one) => other(one).getAttribute('aria-label')));
   school.rooms.lose();
-  await sees(teacher.page, 2);
-  await hears(teacher.page);
-  await sees(student.page, 2);
+  for (const [at, one] of [teacher, student].entries()) {
+    await expect(other(one)).not.toHaveAttribute('aria-label', names[at]!);
+    await sees(one.page, 2);
+    await hears(one.page);
+  }
 
   await student.press('Close');
   await student.press('OK');
