@@ -5,14 +5,18 @@ import { circulars } from './circulars';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
+import { exams } from './exams';
 import { gallery } from './gallery';
 import { homework } from './homework';
 import { leave } from './leave';
 import { lessons } from './lessons';
 import { library } from './library';
+import { marks } from './marks';
+import { messages } from './messages';
 import { news } from './news';
 import { notifications } from './notifications';
 import { people } from './people';
+import { recipients } from './recipients';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
 import { staffAttendance } from './staffAttendance';
@@ -43,7 +47,11 @@ export const routes: Routes = {
   ...leave,
   ...timetables,
   ...virtualClasses,
+  ...exams,
   ...transport,
   ...library,
+  ...marks,
   ...visitorsAtGate,
+  ...recipients,
+  ...messages,
 };

@@ -7,6 +7,7 @@ import type { FurtherScreen } from '@/core/furtherScreens';
 import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
 import { documentScenes } from '@/documents/scenes';
+import { examScenes, examsFurther } from '@/exams/scenes';
 import { frontdeskScenes } from '@/frontdesk/scenes';
 import { libraryFurther, libraryScenes } from '@/library/scenes';
 import { entranceScenes } from '@/shell/entrance';
@@ -30,13 +31,14 @@ const gathered: SceneTable = {
   ...attendanceScenes,
   ...communicationScenes,
   ...documentScenes,
+  ...examScenes,
   ...transportScenes,
   ...libraryScenes,
   ...frontdeskScenes,
 };
 
 /** The menu of further screens. */
-const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther, ...libraryFurther];
+const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther, ...libraryFurther, ...examsFurther];
 
 const besideMenu = (Screen: ComponentType<any>) => (params: object) => (
   <SideDrawer further={further}>

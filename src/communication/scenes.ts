@@ -6,6 +6,10 @@ import { LiveChatScreen } from './feedback/LiveChatScreen';
 import { GalleryStudentScreen } from './gallery/CategoryLists';
 import { type AlbumParams, GalleryPhotosScreen } from './gallery/GalleryPhotosScreen';
 import { GalleryTeacherTabsScreen } from './gallery/GalleryTeacherTabsScreen';
+import { MessageDetailScreen, type MessageParams } from './messages/MessageDetailScreen';
+import { MessagingTabsScreen } from './messages/MessagingTabsScreen';
+import type { ComposeRecipientParams } from './messages/recipientParams';
+import { SendMessageScreen } from './messages/SendMessageScreen';
 import type { DemoBag } from './rooms/demos';
 import { VideoRoomDemo, VirtualClassRoom } from './rooms/LiveScreens';
 import { type CreateBag, VirtualClassCreateScreen } from './rooms/VirtualClassCreateScreen';
@@ -22,12 +26,18 @@ declare module '@/core/scenes' {
     confereceDashboard: JoinBag & { meetingData?: unknown };
     videocalling: JoinBag;
     videoRoomDemo: DemoBag;
+    sends: ComposeRecipientParams;
+    conversion: MessageParams;
   }
 }
 
 export const communicationScenes: SceneTable = {
   feedback: { title: 'FeedBack_Header', screen: FeedbackScreen },
   liveChat: { title: 'Chat_Support_Drawer', screen: LiveChatScreen },
+
+  messaging: { screen: MessagingTabsScreen },
+  sends: { title: 'COMPOSE_TAB_TEXT', screen: SendMessageScreen },
+  conversion: { title: 'CONVERSION_HEADER_TITLE', screen: MessageDetailScreen },
 
   imggallery: { screen: GalleryTeacherTabsScreen },
   imgstudent: { screen: GalleryStudentScreen },
