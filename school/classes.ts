@@ -53,6 +53,7 @@ const TEMPLATES: Record<string, string> = {
   TASK: '<p>##### has given you the task "@@@@@" on ###, to be done by @@@.</p>',
   PTM: '<p>On ###, ##### has invited you to a meeting on %%%%%.</p>',
   STUDENT_LEAVE_REQUEST: '<p>@@@@@ asks for leave.</p>',
+  VIRTUALCLASSES: '##### invites you to the virtual class @@@@@ on ###.',
   STUDENT_MESSAGE: 'A message for your class:',
   EMPLOYEE_MESSAGE: 'A message for the staff:',
   STUDENT_ATTENDANCE: 'Attendance of today:',

@@ -25,6 +25,7 @@ import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 import { timetables } from './timetable';
 import { transport } from './transport';
+import { virtualClasses } from './virtualClasses';
 import { visitorsAtGate } from './visitors';
 
 /** Everything that the school answers, a file for each module. */
@@ -49,6 +50,7 @@ export const routes: Routes = {
   ...tasks,
   ...leave,
   ...timetables,
+  ...virtualClasses,
   ...exams,
   ...transport,
   ...library,

@@ -164,6 +164,16 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'meeting form': ['teacher', 'PTM'],
   meetings: ['student', 'PTM'],
   meeting: ['parent', 'PTM', /How the term went/],
+  'virtual classes': ['admin', 'Menu', 'View More', 'Virtual Class'],
+  'virtual class to plan': ['teacher', 'Menu', 'View More', 'Virtual Class', 'Add'],
+  'virtual class to join': ['student', 'Menu', 'View More', 'Virtual Class', 'Join'],
+  'video room': ['student', 'Menu', 'View More', 'Virtual Class', 'Join', 'Join', 'Participants'],
+  'video demonstration': [
+    'student',
+    (client) =>
+      client.openScene('videoRoomDemo', { title: 'Video', demo: 'VideoRoomToolbarDemoScreen', userType: 'Teacher' }),
+    ({ page }) => page.getByLabel('Enter Room ID').waitFor(),
+  ],
   feedback: ['parent', 'Menu', 'Feed back'],
   'search for a book': ['student', 'Library'],
   'a book': [

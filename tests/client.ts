@@ -133,6 +133,17 @@ export class Client {
   wait = (ms: number) => this.page.clock.runFor(ms);
 }
 
+/** The client of a build with these settings: they stand in its first script. */
+export const withSettings = (page: Page, settings: Record<string, string>) =>
+  page.route(/\/index-\w+\.js$/, async (route) => {
+    const response = await route.fetch();
+    const body = Object.entries(settings).reduce(
+      (script, [name, value]) => script.replace(`\\"${name}\\":\\"\\"`, `\\"${name}\\":\\"${value}\\"`),
+      await response.text(),
+    );
+    await route.fulfill({ response, body });
+  });
+
 export const test = base.extend<{ client: Client; school: School }, { schoolOfWorker: School }>({
   schoolOfWorker: [
     // biome-ignore lint/correctness/noEmptyPattern: the fixture's form
