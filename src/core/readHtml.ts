@@ -150,7 +150,6 @@ function read(nodes: Node[], typed = false): Block[] {
     end(place);
     if (name === 'li') marker = markerOf(node);
     if (name === 'table') table = undefined;
-    if (name === 'table') table = undefined;
     if (name === 'img' && isWeb(attribs.src)) blocks.push({ address: attribs.src!, words: attribs.alt ?? '' });
     if (name === 'tr') addRow(children.filter(isShown).map((cell) => read([cell])));
     else {
