@@ -1,4 +1,5 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { scenes } from '@/core/scenes';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { fetchScripts } from '@/platform/scriptUpdates';
@@ -9,10 +10,13 @@ import { theme } from '@/ui/theme';
 /** The address of the store's page when the store lists a newer version, else null. */
 export const CheckUpdate = () => newerInStore().catch(() => null);
 
-/** Fetches newer scripts over the air, and installs them when the user agrees. */
+/**
+ * Fetches newer scripts over the air, and installs them when the user agrees. Whoever has gone on from the dashboard by then
+ * isn't asked: what they are writing would be lost. Scripts that were fetched start with the client's next start.
+ */
 export async function syncScripts() {
   const scripts = await fetchScripts().catch(() => null);
-  if (!scripts) return;
+  if (!scripts || scenes.current() !== 'Dash') return;
   showAlert({
     title: t('UPDATE'),
     text: t('NEWVERSION'),
