@@ -211,8 +211,11 @@ test.describe('when the clock runs out', () => {
     await sit(client, 'One minute of sums');
     await page.getByRole('radio', { name: '56' }).click();
     await expect(page.getByRole('timer')).toHaveText(/^00:00:[3-5]\d$/);
+    await client.press('Back');
+    await expect(client.alert('Your answers will be lost')).toBeVisible();
     await page.clock.fastForward(70_000);
     await client.read('Exam Attended Successfully');
+    await expect(client.alert('Your answers will be lost')).toHaveCount(0);
     const [{ fields }] = school.asked(HAND_IN) as [any];
     expect(fields.questions[0].answers.map(({ status }: any) => status)).toEqual(['', true, '']);
     expect(fields.questions[1].answers).toEqual([{ answer_options: '125', status: '' }]);
@@ -233,6 +236,7 @@ test.describe('when the clock runs out', () => {
     const refuse = school.hold(HAND_IN, { refuse: 'Not yet' });
     await client.press('SUBMIT');
     await expect.poll(() => school.asked(HAND_IN).length).toBe(1);
+    await client.press('Back'); // what is being handed in can't be given up
     await page.clock.fastForward(28_000);
     await expect(page.getByRole('timer')).toHaveText('00:00:00');
     refuse();

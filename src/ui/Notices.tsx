@@ -1,7 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { openAlerts, type ShownAlert } from '@/platform/alerts';
+import { type AlertOptions, openAlerts } from '@/platform/alerts';
 import { shownMessages } from '@/platform/push';
 import { watched } from '@/platform/watched';
 import { PopupLayer } from './Popup';
@@ -30,14 +30,19 @@ export function Notices() {
       {message && <MessageBanner key={message.id} title={message.title} body={message.body} />}
       {notice && <ToastView notice={notice} />}
       {alerts.map((alert) => (
-        <AlertView key={alert.id} alert={alert} />
+        <AlertView key={alert.id} alert={alert} close={() => openAlerts.close(alert)} />
       ))}
     </>
   );
 }
 
-function AlertView({ alert }: { alert: ShownAlert }) {
-  const close = () => openAlerts.close(alert);
+interface AlertProps {
+  alert: Required<AlertOptions>;
+  close: () => void;
+}
+
+/** A scene draws one itself where the question makes no sense once the scene has gone on. */
+export function AlertView({ alert, close }: AlertProps) {
   const dismiss = () => {
     if (alert.cancelable) close();
   };

@@ -7,9 +7,9 @@ import { useScene } from '@/core/scenes';
 import { byStatus, send, unlessRefused } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
-import { showAlert } from '@/platform/alerts';
 import { guardPage } from '@/platform/page';
 import { FormPage } from '@/ui/form/FormPage';
+import { AlertView } from '@/ui/Notices';
 import { RetryNotice } from '@/ui/SceneNotice';
 import { loader } from '@/ui/status';
 import { useTitleBar } from '@/ui/TitleBar';
@@ -39,9 +39,11 @@ export function Quiz(exam: QuizProps) {
   const { back } = useScene();
   const { paper, load, answer } = usePaper(exam.EXAM_ID);
   const [sending, run] = useBusy();
+  const [leaving, setLeaving] = useState(false);
 
   const SubmitExam = () => {
     if (!paper) return;
+    setLeaving(false); // the clock may run out over the question
     const json: ExamAttemptRecord = {
       academic_year_id: exam.academic_year_id,
       exam_id: exam.EXAM_ID,
@@ -61,13 +63,9 @@ export function Quiz(exam: QuizProps) {
       back();
     });
   };
-  const askToLeave = () =>
-    showAlert({
-      text: 'Your answers will be lost. Leave the exam?',
-      buttons: [{ text: t('YES_TEXT'), onPress: back }, { text: t('NO_TEXT') }],
-    });
   const answered = !!paper?.questions.some(isAnswered);
-  useTitleBar({ onBack: answered ? askToLeave : undefined });
+  // Answers on their way are still needed: the hand-in may fail.
+  useTitleBar({ onBack: answered ? () => setLeaving(!sending) : undefined });
   useEffect(() => (answered ? guardPage() : undefined), [answered]);
 
   return (
@@ -95,6 +93,17 @@ export function Quiz(exam: QuizProps) {
       )}
       {paper === null && <RetryNotice again={load} />}
       {loader(paper === undefined || sending)}
+      {leaving && (
+        <AlertView
+          alert={{
+            title: '',
+            text: 'Your answers will be lost. Leave the exam?',
+            buttons: [{ text: t('YES_TEXT'), onPress: back }, { text: t('NO_TEXT') }],
+            cancelable: true,
+          }}
+          close={() => setLeaving(false)}
+        />
+      )}
     </View>
   );
 }
