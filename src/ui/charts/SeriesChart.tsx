@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Polyline } from 'react-native-svg';
 import { keepSwipes } from '../keepSwipes';
+import { wordWidth } from '../textWidth';
 import { theme } from '../theme';
 import { guidesOf } from './scale';
 
@@ -23,6 +24,8 @@ interface Props {
 
 const HEIGHT = 220;
 const BAR = 34;
+/** How much room a word under a bar gets at the most; a longer one breaks. */
+const WIDEST_WORD = 60;
 
 const textOf = (value: number) => (Number.isNaN(value) ? '-' : String(Number(value.toFixed(2))));
 
@@ -40,7 +43,8 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
   const guides = guidesOf(values);
   const [bottom, top] = [guides[0]!, guides.at(-1)!];
   const bar = Math.max(BAR, roomFor(values));
-  const column = Math.max(series.length * (bar + 3) + 8, width / labels.length);
+  const word = Math.min(WIDEST_WORD, wordWidth(labels, 11) + 10);
+  const column = Math.max(series.length * (bar + 3) + 8, word, width / labels.length);
   const heightOf = (value: number) => (((value || 0) - bottom) / (top - bottom)) * HEIGHT;
   const floor = heightOf(0);
   return (
@@ -155,6 +159,6 @@ const styles = StyleSheet.create({
   },
   bar: { position: 'absolute', alignSelf: 'center', width: 24, borderTopLeftRadius: 3, borderTopRightRadius: 3 },
   hanging: { transform: [{ scaleY: -1 }] },
-  label: { height: 30, paddingHorizontal: 3, marginTop: 4, color: theme.text, fontSize: 11, textAlign: 'center' },
+  label: { paddingHorizontal: 3, marginTop: 4, color: theme.text, fontSize: 11, textAlign: 'center' },
   lines: { position: 'absolute', left: 0, top: 0 },
 });
