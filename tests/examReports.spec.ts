@@ -24,6 +24,7 @@ test('marks count as numbers, whatever stands there; a share needs a maximum', (
   expect(rows.map(({ marks_obtained }) => numberOf(marks_obtained))).toEqual([45.5, 0, 50]);
   const own = marksOf(rows, 12);
   expect([own.length, totalOf(own, 'marks_obtained'), totalOf(own, 'total_marks')]).toEqual([2, 45.5, 100]);
+  expect(totalOf(Array(3).fill({ marks_obtained: '33.3' }), 'marks_obtained')).toBe(99.9);
   expect([percent(50, 75), percent(20, 50), percent(5, 0)]).toEqual(['66.67', '40.00', '-']);
 });
 
@@ -80,6 +81,7 @@ test('a principal reads an exam student by student, once the marks are there', a
   await expect(page.getByRole('row')).toHaveCount(7);
   await client.press('Back');
   await client.choose({ 'Select Exam Group': 'Final(Class 7)' });
+  await expect(page.getByRole('combobox', { name: 'Select Exam Group' })).toHaveText('Final');
   await expect(page.getByText(/Mira Halden/)).toHaveCount(0);
 });
 
