@@ -62,7 +62,7 @@ interface Described {
   from: Source;
   /** Several rows can be ticked: the choice is a list of rows. */
   several?: boolean;
-  /** What their field says of them, where the names in a row don't do. */
+  /** What the field says of the chosen rows, where it isn't what their list says. */
   summary?: (rows: any[]) => string;
   /** What its rows show beside their name, where they are people. */
   about?: (row: any) => About;

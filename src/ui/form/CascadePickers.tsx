@@ -43,6 +43,7 @@ export const CascadePickers = ({ choices, MandatorySign, optional, cell, onEmpty
         ) : (
           <FormDropdown
             {...shared}
+            summary={step.summary}
             onSelect={(_, row) => choices.choose(step.name, row)}
             onClear={MandatorySign ? undefined : () => choices.drop(step.name)}
           />

@@ -14,6 +14,8 @@ export interface DropdownProps<Row> extends PickerLooks {
   value?: Row | null;
   /** How a row reads, in the list and in the field. */
   label?: (row: Row) => string;
+  /** What the field says of the chosen row; its label unless given. */
+  summary?: (rows: Row[]) => string;
   onSelect: (index: number, row: Row) => void;
   /** Puts the prompt at the head of the list. Choosing it reports "no choice", and the screen decides what that means. */
   onClear?: () => void;
@@ -38,6 +40,7 @@ export function Dropdown<Row>({
   defaultValue,
   value,
   label = String,
+  summary = ([row]) => label(row!),
   onSelect,
   onClear,
   renderRow,
@@ -94,13 +97,13 @@ export function Dropdown<Row>({
         {...looks}
         ref={field}
         defaultValue={defaultValue}
-        value={value == null ? undefined : label(value)}
+        value={value == null ? undefined : summary([value])}
         onOpen={show}
         disabled={disabled}
         height={height}
       >
         {value != null &&
-          (renderButtonText?.(value) ?? <ButtonItem buttonItemName={label(value)} lines={isLow(height) ? 2 : 3} />)}
+          (renderButtonText?.(value) ?? <ButtonItem buttonItemName={summary([value])} lines={isLow(height) ? 2 : 3} />)}
       </PickerField>
       <PopupLayer visible={open} label={defaultValue} onBack={close} onBeside={close} dim={0}>
         <FlatList
