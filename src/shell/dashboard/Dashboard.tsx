@@ -94,10 +94,10 @@ export default function Dashboard() {
         onChoose={(position) => void dashboard.ChangeSibling(Siblings[position]!)}
         onClose={() => setChoosing(false)}
       />
-      {/* Over its own scene only: an exam that is being sat goes on without the network. */}
+      {/* Over their own scene only: an exam that is being sat goes on without the network, and in the version that it began in. */}
       <OfflineModal visible={offline && shown} />
       <UpdateDialog
-        visible={dashboard.storePage !== null}
+        visible={shown && dashboard.storePage !== null}
         onPressUpdate={() => {
           void Linking.openURL(dashboard.storePage!).catch(() => {});
           dashboard.putOffUpdate();
