@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { askPage, pagination, studentQuery } from '@/core/pages';
@@ -8,6 +7,7 @@ import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
+import { dateText } from '@/i18n/dateText';
 import { showAlert } from '@/platform/alerts';
 import { ActionSheet } from '@/ui/ActionSheet';
 import { FactCard } from '@/ui/Facts';
@@ -20,11 +20,6 @@ import { isOpen, type OnlineExamRecord } from './exams';
 const PATHS: Record<string, string> = {
   SCH_STUDENT: 'api/exam/getExamWithinInstituteForStudent',
   SCH_PARENT: 'api/exam/getExamOFStudentOrApplicantWithinInstitute',
-};
-
-const momentText = (time: string, pattern: string) => {
-  const moment = dayjs(time || null);
-  return moment.isValid() ? moment.format(pattern) : '-';
 };
 
 /** The online exams of a student. One that has just begun can be sat. */
@@ -49,8 +44,8 @@ export function ExamStudentListScreen({ title }: SceneParams['exam']) {
     scenes.open('attend', {
       title,
       examname: exam.exam_name,
-      starttime: momentText(exam.start_date_time, 'DD-MM-YYYY    hh:mm:ss'),
-      endtime: momentText(exam.end_date_time, 'DD-MM-YYYY     hh:mm:ss'),
+      starttime: dateText(exam.start_date_time, 'DD-MM-YYYY    hh:mm:ss'),
+      endtime: dateText(exam.end_date_time, 'DD-MM-YYYY     hh:mm:ss'),
       academic_year_id,
       duration: exam.exam_duration,
       totalmarks: exam.total_marks,
@@ -85,7 +80,7 @@ export function ExamStudentListScreen({ title }: SceneParams['exam']) {
                 lines={[
                   ['Exam_name', exam.exam_name],
                   ['Exam_Formate', exam.exam_format],
-                  ['Start_Date_Time', momentText(exam.start_date_time, 'DD-MM-YYYY     hh:mm:ss[\u00a0]A')],
+                  ['Start_Date_Time', dateText(exam.start_date_time, 'DD-MM-YYYY     hh:mm:ss[\u00a0]A')],
                   ['EXAM_DURATION_TEXT', exam.exam_duration],
                   published
                     ? ['LISTITEM_STATUS_TEXT', 'Published', theme.success]

@@ -1,9 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Id } from '@/core/login';
 import { t } from '@/i18n';
-import { ChartCard } from '@/ui/charts/ChartCard';
-import { SeriesChart } from '@/ui/charts/SeriesChart';
 import { Table } from '@/ui/Table';
+import { MarksChart } from './MarksChart';
 import { type ExamReportItemRecord, marksOf, numberOf, percent, totalOf } from './marks';
 
 export interface MarksBag {
@@ -19,22 +18,12 @@ export function StudentMarksReportScreen({ ExamReportItems, StudentID }: MarksBa
   const [obtained, maximum] = [totalOf(rows, 'marks_obtained'), totalOf(rows, 'total_marks')];
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      <ChartCard title={t('EXAMWISEREPORT')}>
-        <SeriesChart
-          caption={t('Marks_Text')}
-          axis={t('StudentListHeader')}
-          series={[
-            {
-              name: t('STUDENT_OBTAIN_MARKS_TEXT'),
-              colour: 'rgb(0,175,195)',
-              points: rows.map((row) => ({
-                label: row.SubjectsRef?.subject_name ?? '-',
-                value: numberOf(row.marks_obtained),
-              })),
-            },
-          ]}
-        />
-      </ChartCard>
+      <MarksChart
+        title={t('EXAMWISEREPORT')}
+        colour="rgb(0,175,195)"
+        rows={rows}
+        label={({ SubjectsRef }) => SubjectsRef?.subject_name ?? '-'}
+      />
       <Table
         rows={rows}
         columns={[

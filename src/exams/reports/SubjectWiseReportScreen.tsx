@@ -3,13 +3,12 @@ import { fullName } from '@/core/login';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
-import { ChartCard } from '@/ui/charts/ChartCard';
-import { SeriesChart } from '@/ui/charts/SeriesChart';
 import { ReportPage } from '@/ui/ReportPage';
 import { MessageView } from '@/ui/status';
 import { Table } from '@/ui/Table';
 import { TableAndGraph } from '@/ui/TableAndGraph';
-import { type ExamReportItemRecord, numberOf } from './marks';
+import { MarksChart } from './MarksChart';
+import type { ExamReportItemRecord } from './marks';
 import { selectors } from './selectors';
 
 const nameOf = ({ StudentsRef }: ExamReportItemRecord) => fullName(StudentsRef?.first_name, StudentsRef?.last_name);
@@ -60,21 +59,7 @@ export function SubjectWiseReportScreen() {
                 ]}
               />
             }
-            graph={
-              <ChartCard title={t('SUBJECTWISEREPORT')}>
-                <SeriesChart
-                  caption={t('Marks_Text')}
-                  axis={t('StudentListHeader')}
-                  series={[
-                    {
-                      name: t('STUDENT_OBTAIN_MARKS_TEXT'),
-                      colour: '#6978C9',
-                      points: report.map((row) => ({ label: nameOf(row), value: numberOf(row.marks_obtained) })),
-                    },
-                  ]}
-                />
-              </ChartCard>
-            }
+            graph={<MarksChart title={t('SUBJECTWISEREPORT')} colour="#6978C9" rows={report} label={nameOf} />}
           />
         ) : (
           <MessageView Message={t('NO_DATA')} />
