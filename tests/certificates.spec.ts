@@ -8,6 +8,9 @@ test('a student opens a certificate; its text is whole and plain', async ({ clie
   const view = page.getByRole('button', { name: 'View Certificate' }).last();
   await view.click();
   await client.read('It is being printed');
+  school.next('api/customcertificate/viewcertificate', { reply: { success: 1 } });
+  await view.click();
+  await client.read('No Record Found');
   await view.click();
   await expect(page.getByRole('heading', { name: 'Sports Day' })).toBeVisible();
   await expect(page.getByText('Mira Halden', { exact: true }).last()).toBeVisible();

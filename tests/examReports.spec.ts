@@ -35,7 +35,7 @@ test('a parent reads the child’s report card', async ({ client, page, school }
   await client.press('Manual Exam');
   await client.press('Retry');
   for (const [mood, says] of [
-    [{ reply: { success: 1, data: [] } }, 'No Record Found'],
+    [{ reply: { success: 1, data: [null] } }, 'No Record Found'],
     [{ refuse: 'Not yet published' }, 'Not yet published'],
     [{ status: 500 }, 'The school is closed'],
   ] as const) {

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { ErrorAlert } from '@/core/alerts';
 import type { TileScenes } from '@/core/launchParams';
 import { askPage } from '@/core/pages';
 import { save, useBusy } from '@/core/saving';
@@ -46,7 +47,8 @@ export function CertificateListScreen(launch: TileScenes['certificates']) {
       const request = { path: 'api/customcertificate/viewcertificate', json, accepts: bySuccess };
       const reply = await save(request, { title: 'Information' });
       if (!reply) return;
-      const data: CertificateDocumentRecord = reply.data ?? {};
+      const data: CertificateDocumentRecord | undefined = reply.data;
+      if (!data) return ErrorAlert(t('NO_DATA'));
       scenes.open('viewcerti', {
         register_number,
         data,

@@ -1,6 +1,6 @@
 import { useChoices } from '@/core/choices';
 import { fullName } from '@/core/login';
-import { byStatus, type Request, send } from '@/core/server';
+import { byStatus, type Request, recordsIn, send } from '@/core/server';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -34,7 +34,7 @@ export function CceSubjectReportScreen() {
       form: { class_id, institute_id, grade_for: 'Individual', stream_id },
       accepts: byStatus,
     },
-    ({ data }): CreditRow[] => data ?? [],
+    ({ data }): CreditRow[] => recordsIn(data),
     withOthers,
   );
   return (

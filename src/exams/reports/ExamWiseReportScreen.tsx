@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useChoices } from '@/core/choices';
 import { fullName, type Id } from '@/core/login';
 import { scenes } from '@/core/scenes';
-import { type Answer, type Request, send } from '@/core/server';
+import { type Answer, type Request, recordsIn, send } from '@/core/server';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -52,7 +52,7 @@ export function ExamWiseReportScreen({ title }: { title: string }) {
       base: 'API_BASE_LOCAL_URL',
       form: { class_id, department_id: stream_id, institute_id, academic_year_id, exam_group_id, section_id },
     },
-    ({ data, reportItemsData }): ExamWise => ({ students: data?.[0] ?? [], marks: reportItemsData ?? [] }),
+    ({ data, reportItemsData }): ExamWise => ({ students: recordsIn(data?.[0]), marks: recordsIn(reportItemsData) }),
     withMarks,
   );
 

@@ -5,7 +5,7 @@ import { academicYearOf } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { save, useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
-import { bySuccess } from '@/core/server';
+import { bySuccess, recordsIn } from '@/core/server';
 import type { State } from '@/core/store';
 import { usePagedList } from '@/core/usePagedList';
 import { t } from '@/i18n';
@@ -35,8 +35,9 @@ export function ReportCardStudentScreen({ title, std_id, section_id }: TileScene
       const json = { student_id: std_id, institute_id, academic_year_id, exam_group_id };
       const reply = await save({ path: 'api/reportcenter/getOneStudentDetails', json, accepts: bySuccess });
       if (!reply) return;
-      if (!reply.data?.length) return ErrorAlert(t('NO_DATA'));
-      scenes.open('selectStudentReport', { ExamReportItems: reply.data, StudentID: std_id, title });
+      const ExamReportItems = recordsIn(reply.data);
+      if (!ExamReportItems.length) return ErrorAlert(t('NO_DATA'));
+      scenes.open('selectStudentReport', { ExamReportItems, StudentID: std_id, title });
     });
   return (
     <>

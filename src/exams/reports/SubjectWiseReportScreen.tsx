@@ -1,5 +1,6 @@
 import { useChoices } from '@/core/choices';
 import { fullName } from '@/core/login';
+import { recordsIn } from '@/core/server';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -30,7 +31,7 @@ export function SubjectWiseReportScreen() {
         subject_id,
       },
     },
-    ({ data }): ExamReportItemRecord[] => data ?? [],
+    ({ data }): ExamReportItemRecord[] => recordsIn(data),
   );
   return (
     <ReportPage
