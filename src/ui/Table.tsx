@@ -1,4 +1,4 @@
-import { isValidElement, type ReactNode } from 'react';
+import { isValidElement, type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { useStaying } from '@/platform/staying';
 import { keepSwipes } from './keepSwipes';
@@ -24,10 +24,19 @@ interface Props<Row> {
   totals?: ReactNode[];
 }
 
-/** Rows under headings. Scrolls sideways where the columns don't fit, and grows downwards with its page. */
+/** So near its end a table has no more to show. */
+const END = 8;
+
+/**
+ * Rows under headings. Scrolls sideways where the columns don't fit, with a shadow where more of them follow, and grows
+ * downwards with its page.
+ */
 export function Table<Row>({ columns, rows, totals }: Props<Row>) {
   const { scale } = useScreen();
-  const { scrolls, stays } = useStaying();
+  const [more, setMore] = useState(false);
+  const { scrolls, stays } = useStaying(({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }) =>
+    setMore(contentOffset.x + layoutMeasurement.width < contentSize.width - END),
+  );
   const widths = columns.map((column) => scale(column.width));
   const upTo = (at: number) => widths.slice(0, at).reduce((sum, own) => sum + own, 0);
   const places = columns.map((column, at) => [
@@ -35,22 +44,26 @@ export function Table<Row>({ columns, rows, totals }: Props<Row>) {
     column.stays && [styles.stays, stays(upTo(at))],
   ]);
   return (
-    <Animated.ScrollView
-      horizontal
-      tabIndex={0}
-      {...keepSwipes}
-      {...scrolls}
-      style={styles.table}
-      contentContainerStyle={styles.whole}
-    >
-      <View role="table" style={[styles.whole, { width: upTo(columns.length) }]}>
-        <Line columns={columns} places={places} cells={columns.map(({ title }) => title)} kind="heading" />
-        {rows.map((row, at) => (
-          <Line key={at} columns={columns} places={places} cells={columns.map(({ cell }) => filled(cell(row, at)))} />
-        ))}
-        {totals && <Line columns={columns} places={places} cells={totals} kind="total" />}
-      </View>
-    </Animated.ScrollView>
+    <View style={styles.table}>
+      <Animated.ScrollView
+        horizontal
+        tabIndex={0}
+        {...keepSwipes}
+        {...scrolls}
+        onLayout={({ nativeEvent }) => setMore(nativeEvent.layout.width < upTo(columns.length) - END)}
+        style={styles.columns}
+        contentContainerStyle={styles.whole}
+      >
+        <View role="table" style={[styles.whole, { width: upTo(columns.length) }]}>
+          <Line columns={columns} places={places} cells={columns.map(({ title }) => title)} kind="heading" />
+          {rows.map((row, at) => (
+            <Line key={at} columns={columns} places={places} cells={columns.map(({ cell }) => filled(cell(row, at)))} />
+          ))}
+          {totals && <Line columns={columns} places={places} cells={totals} kind="total" />}
+        </View>
+      </Animated.ScrollView>
+      {more && <View style={styles.more} />}
+    </View>
   );
 }
 
@@ -100,7 +113,10 @@ export function CellInput({ label, ...input }: { label: string } & TextInputProp
 }
 
 const styles = StyleSheet.create({
-  table: { flexGrow: 0, marginVertical: 6, borderWidth: 1, borderColor: theme.line, borderRadius: 6 },
+  table: { marginVertical: 6, borderWidth: 1, borderColor: theme.line, borderRadius: 6, overflow: 'hidden' },
+  columns: { flexGrow: 0 },
+  // The shadow under which further columns lie.
+  more: { position: 'absolute', top: 0, bottom: 0, right: -1, width: 1, boxShadow: '0 0 12px 5px rgba(0,0,0,0.4)' },
   whole: { flexGrow: 1 },
   row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: theme.line },
   // What scrolls by under a cell that stays must not show through.
