@@ -24,7 +24,7 @@ interface Props {
 const HEIGHT = 220;
 const BAR = 34;
 /** Holds most names and subjects without a break. */
-const LABEL = 60;
+const LABEL = 66;
 
 const textOf = (value: number) => (Number.isNaN(value) ? '-' : String(Number(value.toFixed(2))));
 
@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 1,
     marginTop: 4,
     color: theme.text,
-    fontSize: 10,
+    fontSize: 11,
     lineHeight: 14,
     textAlign: 'center',
   },
