@@ -23,6 +23,8 @@ interface Props {
 
 const HEIGHT = 220;
 const BAR = 34;
+/** Holds most names and subjects without a break. */
+const LABEL = 66;
 
 const textOf = (value: number) => (Number.isNaN(value) ? '-' : String(Number(value.toFixed(2))));
 
@@ -40,7 +42,7 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
   const guides = guidesOf(values);
   const [bottom, top] = [guides[0]!, guides.at(-1)!];
   const bar = Math.max(BAR, roomFor(values));
-  const column = Math.max(series.length * (bar + 3) + 8, width / labels.length);
+  const column = Math.max(series.length * (bar + 3) + 8, LABEL, width / labels.length);
   const heightOf = (value: number) => (((value || 0) - bottom) / (top - bottom)) * HEIGHT;
   const floor = heightOf(0);
   return (
@@ -155,6 +157,14 @@ const styles = StyleSheet.create({
   },
   bar: { position: 'absolute', alignSelf: 'center', width: 24, borderTopLeftRadius: 3, borderTopRightRadius: 3 },
   hanging: { transform: [{ scaleY: -1 }] },
-  label: { height: 30, paddingHorizontal: 3, marginTop: 4, color: theme.text, fontSize: 11, textAlign: 'center' },
+  label: {
+    height: 28,
+    paddingHorizontal: 1,
+    marginTop: 4,
+    color: theme.text,
+    fontSize: 11,
+    lineHeight: 14,
+    textAlign: 'center',
+  },
   lines: { position: 'absolute', left: 0, top: 0 },
 });
