@@ -19,6 +19,7 @@ import { people } from './people';
 import { recipients } from './recipients';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
+import { salaries } from './salaries';
 import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 import { timetables } from './timetable';
@@ -48,6 +49,7 @@ export const routes: Routes = {
   ...exams,
   ...transport,
   ...library,
+  ...salaries,
   ...marks,
   ...visitorsAtGate,
   ...recipients,
