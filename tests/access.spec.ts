@@ -173,10 +173,10 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   certificates: ['student', 'Certificate'],
   certificate: ['student', 'Certificate', 'View Certificate'],
   employees: ['principal', 'Employees'],
-  'search for a payslip': ['teacher', 'Payslip'],
+  'search for a payslip': ['teacher', 'Pay Slip'],
   'salaries of a month': [
     'principal',
-    'Payroll',
+    'PayRoll',
     (client) => client.choose({ 'Select Month': 'September', 'Select Year': '2026', 'Select Status': 'All' }),
     'Search',
     ({ page }) => page.getByRole('button', { name: 'Select Category' }).first().click(),

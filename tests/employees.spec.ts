@@ -27,7 +27,7 @@ const path = 'api/generateemployeesalary/getSalarySlipOfGenerateSalaryWithinCond
 
 test('a teacher finds last September’s payslip; a month without one says so', async ({ client, page, school }) => {
   await client.signIn('teacher');
-  await client.press('Payslip');
+  await client.press('Pay Slip');
   await expect(page.getByRole('button', { name: 'Generate Pay Slip' })).toBeDisabled();
   await client.choose(september);
   for (const [mood, says] of [
@@ -65,10 +65,10 @@ test('another department forgets the employee; what the salary lacks stays empty
   const reply = { success: 1, generateEmployeeSalary: { BankMasterRef, GenerateEmployeeSalaryListRef: [slip] } };
   for (const { username, account, address } of cases) {
     await client.signIn(username);
-    await client.press('Payslip');
+    await client.press('Pay Slip');
     await client.choose({ 'Select Stream/Department': 'Middle School', 'Select Employee': 'Anna Berg' });
     await client.choose({ 'Select Stream/Department': 'High School' });
-    await expect(page.getByRole('combobox', { name: 'Select Employee' })).toHaveText('Select Employee');
+    await expect(page.getByRole('combobox', { name: 'Select Employee' })).toHaveText('Select Employees');
     await client.choose({ 'Select Stream/Department': 'Middle School', 'Select Employee': 'Anna Berg', ...september });
     school.next(path, { reply });
     await client.press('Generate Pay Slip');

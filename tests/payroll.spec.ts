@@ -55,7 +55,7 @@ const CASES: Case[] = [
       year: '2026',
     },
     shown: 'NOT PAID',
-    bar: /^anna Berg, Total Deduction 2950.25, Total Salary \d+, Salary Paid 0$/,
+    bar: /^anna Berg, Total Deduction 2950.25, Total Salary 46251.5, Salary Paid 0$/,
   },
   {
     tab: 'Salary Register',
@@ -92,8 +92,9 @@ const CASES: Case[] = [
     asks: [[null, { 'Select Stream/Department Type': 'All', ...september }]],
     path: report,
     sent: {
-      ...of,
+      academic_year_id: 2601,
       department_type: 'All',
+      institute_id: 1,
       month: 'September',
       page: 1,
       pageSize: 10,
@@ -112,7 +113,7 @@ const search = ({ page }: Client) => page.getByRole('button', { name: 'Search', 
 for (const { tab, asks, path, sent, shown, bar } of CASES)
   test(`${tab}: asks for its month, and forgets it with another`, async ({ client, page, school }) => {
     await client.signIn('principal');
-    await client.press('Payroll');
+    await client.press('PayRoll');
     await page.getByRole('tab', { name: tab, exact: true }).click();
     for (const [alert, choice] of asks) {
       if (alert) {
@@ -142,7 +143,7 @@ test('further pages belong to the search that brought the first', async ({ clien
     pagination: { pageCount: 2 },
   });
   await client.signIn('principal');
-  await client.press('Payroll');
+  await client.press('PayRoll');
   await client.choose({ ...september, 'Select Status': 'All' });
   for (const mood of [{ reply: reply(1, 2) }, { status: 500 }, { reply: reply(3) }]) school.next(register, mood);
   await search(client).click();

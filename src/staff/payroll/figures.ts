@@ -1,5 +1,5 @@
 import { decimal, sumOf } from '@/core/amounts';
-import { isOne } from '@/core/server';
+import { isOne } from '@/core/records';
 import type { SalarySlipRecord } from '../payslips/payslips';
 
 /** An employee and the salary of a month, if one was made out. */
