@@ -21,6 +21,7 @@ import { people } from './people';
 import { recipients } from './recipients';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
+import { salaries } from './salaries';
 import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 import { timetables } from './timetable';
@@ -54,6 +55,7 @@ export const routes: Routes = {
   ...exams,
   ...transport,
   ...library,
+  ...salaries,
   ...marks,
   ...visitorsAtGate,
   ...recipients,

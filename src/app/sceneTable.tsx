@@ -13,6 +13,7 @@ import { libraryFurther, libraryScenes } from '@/library/scenes';
 import { entranceScenes } from '@/shell/entrance';
 import { SideDrawer } from '@/shell/SideDrawer';
 import { shellScenes } from '@/shell/scenes';
+import { staffScenes } from '@/staff/scenes';
 import { transportScenes } from '@/transport/scenes';
 
 /** Scenes still without a screen of their own, which nobody hands a title. */
@@ -32,6 +33,7 @@ const gathered: SceneTable = {
   ...documentScenes,
   ...examScenes,
   ...transportScenes,
+  ...staffScenes,
   ...libraryScenes,
   ...frontdeskScenes,
 };

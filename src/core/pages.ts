@@ -9,6 +9,8 @@ import { useWhose, type Whose } from './whose';
 interface Manner<Row> {
   /** Makes a row out of what the server sends. */
   read?: (row: any, reply: Reply) => Row;
+  /** Where the rows stand in the answer, unless in its `data`. */
+  rows?: string;
   /** What stands before the server's words when it refuses. */
   before?: string;
   /** Runs when the button under the server's refusal is pressed. */
@@ -20,7 +22,7 @@ interface Manner<Row> {
 /** Asks one page of a list. A refusal is told in the server's words; a request that failed shows in the list alone. */
 export async function askPage<Row>(
   request: Request,
-  { read = (row) => row, before = '', onRefusal, uncounted }: Manner<Row> = {},
+  { read = (row) => row, rows: field = 'data', before = '', onRefusal, uncounted }: Manner<Row> = {},
 ): Promise<Page<Row>> {
   const answer = await send(request);
   const { reply } = answer;
@@ -31,8 +33,8 @@ export async function askPage<Row>(
     };
     return { rows: null, why, tell };
   }
-  const { data, pagination } = answer.reply;
-  const rows: Row[] = (data ?? []).map((row: any) => {
+  const { [field]: listed, pagination } = answer.reply;
+  const rows: Row[] = (listed ?? []).map((row: any) => {
     try {
       return read(row, answer.reply);
     } catch {
