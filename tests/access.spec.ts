@@ -28,6 +28,8 @@ const given = async ({ school }: Client) => {
   }));
 };
 
+const summary = ({ page }: Client) => page.getByRole('tab', { name: 'Fee Summary' }).click();
+
 /**
  * Every kind of scene, by who sees it and what leads there: buttons to press, or something else to do. A new scene joins
  * by a line.
@@ -57,6 +59,19 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'an open picker': ['teacher', 'Homework', ({ page }) => page.getByRole('combobox').first().click()],
   'a dialog': ['teacher', 'Notes', 'Video Link'],
   'an alert': ['teacher', 'Homework', 'SUBMIT'],
+  'fee receipts': ['parent', 'Fees'],
+  'a payment of fees': ['student', 'Fees', 'Add Fee Collection', (client) => client.choose({ 'Select Month': 'Jul' })],
+  'heads of an earlier receipt': ['parent', 'Fees', 'Add Fee Collection', 'View Details 1'],
+  'a challan for a receipt': ['student', 'Fees', 'Upload Challan'],
+  'instalments of fees': ['parent', 'Menu', 'View More', 'Fee Summary', summary],
+  'a challan for an instalment': [
+    'student',
+    'Menu',
+    'View More',
+    'Fee Summary',
+    summary,
+    ({ page }) => page.getByRole('button', { name: 'Upload Challan' }).first().click(),
+  ],
   guardians: ['student', (client) => client.openScene('guardian', { title: 'Parents' })],
   guardian: ['student', (client) => client.openScene('guardian', { title: 'Parents' }), /Mother/],
   'picture viewer': ['student', (client) => client.openScene('imageview', { image: 'resize/200x200/a/Map.png' })],

@@ -9,7 +9,7 @@ import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { iOS } from '@/platform/system';
 import { ChipButton } from '@/ui/ChipButton';
-import { FactCard } from '@/ui/Facts';
+import { Fact, FactCard } from '@/ui/Facts';
 import { AttachmentPreviewStrip, ButtonBar } from '@/ui/form/Attachments';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormPage } from '@/ui/form/FormPage';
@@ -114,7 +114,8 @@ export default function ChallanUploadScreen(bag: ChallanUploadParams) {
         max="2050-01-20"
         onDateChange={setDate}
       />
-      <ButtonBar buttons={[{ icon: 'image', text: t('DEPOSITED_CHALLAN'), onPress: challan.picPhoto }]} />
+      <Fact label={t('DEPOSITED_CHALLAN')} value={challan.GalleryImages[0]?.name ?? t('NO_FILE_SELECTED')} />
+      <ButtonBar buttons={[{ icon: 'image', text: t('Choose_File_text'), onPress: challan.picPhoto }]} />
       <AttachmentPreviewStrip {...challan} />
     </FormPage>
   );

@@ -32,7 +32,7 @@ export function FeeSummaryScreen() {
     const { feeCollectionData, feeSettingsData } = await needed({
       path: `api/feecollectionstudents/getStudentAndFeeCollectionWithinUserID/${user_id}`,
       base: 'API_BASE_LIVE_URL',
-      accepts: () => true,
+      accepts: (reply) => !!reply.feeCollectionData,
     });
     return { rows: recordsIn(feeCollectionData), settings: feeSettingsData ?? null };
   };
