@@ -6,18 +6,25 @@ import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
 import { fees } from './fees';
+import { exams } from './exams';
 import { gallery } from './gallery';
 import { homework } from './homework';
 import { leave } from './leave';
 import { lessons } from './lessons';
+import { library } from './library';
+import { marks } from './marks';
+import { messages } from './messages';
 import { news } from './news';
 import { notifications } from './notifications';
 import { people } from './people';
+import { recipients } from './recipients';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
 import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 import { timetables } from './timetable';
+import { transport } from './transport';
+import { visitorsAtGate } from './visitors';
 
 /** Everything that the school answers, a file for each module. */
 export const routes: Routes = {
@@ -40,4 +47,11 @@ export const routes: Routes = {
   ...leave,
   ...timetables,
   ...fees,
+  ...exams,
+  ...transport,
+  ...library,
+  ...marks,
+  ...visitorsAtGate,
+  ...recipients,
+  ...messages,
 };

@@ -29,8 +29,14 @@ const OPEN = new Set([
   'api/users/checkemailforgotpassword',
   'api/users/forgot',
   'api/users/getprofile/',
+  'api/bookcategory/getBookCategoryWithinInstitute_mobile',
   'api/homework/TeacherUploadHomework',
+<<<<<<< HEAD
   'payment',
+=======
+  'v1/questions/fetchquestionsFromarr',
+  'api/exam_attended/',
+>>>>>>> main
 ]);
 
 async function readBody(request: IncomingMessage): Promise<Pick<Ask, 'fields' | 'files'>> {

@@ -29,6 +29,7 @@ const given = async ({ school }: Client) => {
 };
 
 const summary = ({ page }: Client) => page.getByRole('tab', { name: 'Fee Summary' }).click();
+const exam: Step[] = ['Exam', /^Attend Exam: Nature/, ({ page }) => page.getByRole('menuitem').first().click(), 'Yes'];
 
 /**
  * Every kind of scene, by who sees it and what leads there: buttons to press, or something else to do. A new scene joins
@@ -153,11 +154,49 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'a teacher’s leave': ['teacher', 'Leave', 'Self Leave'],
   'leaves to decide': ['admin', 'Leave', 'Actions'],
   'leaves to search': ['principal', 'Leave', (client) => client.choose({ 'Select Type': 'Employee' })],
+  'online exams': ['student', 'Exam', ({ page }) => page.getByText('Nature and numbers').waitFor()],
+  'an exam before it starts': ['student', ...exam],
+  'exam paper': ['student', ...exam, 'START', ({ page }) => page.getByRole('radio', { name: 'Mars' }).click()],
+  'results of online exams': ['student', 'Result', ({ page }) => page.getByText('Winter test').waitFor()],
   'why a leave is rejected': ['admin', 'Leave', 'Actions', 'Reject'],
   'photographs to add': ['teacher', 'Image Gallery'],
   albums: ['parent', 'Image Gallery'],
   'photographs of an album': ['student', 'Image Gallery', 'Summer feast'],
   feedback: ['parent', 'Menu', 'Feed back'],
+  'search for a book': ['student', 'Library'],
+  'a book': [
+    'teacher',
+    'Library',
+    (client) => client.choose({ 'Select Category': 'Stories', 'Select Book Name': 'Maps for the Curious' }),
+    'SUBMIT',
+  ],
+  'borrowed books': ['parent', 'Library', ({ page }) => page.getByRole('tab', { name: 'ISSUED BOOKS' }).click()],
+  'visitors at the gate': ['security', 'Gate Security', 'Visitors'],
+  'entry of a visitor': [
+    'security',
+    'Gate Security',
+    'Visitors',
+    ({ page }) => page.getByRole('tab', { name: 'Add Visitor' }).click(),
+    ({ page }) => page.getByRole('combobox').first().waitFor(),
+  ],
+  'report of visitors': ['principal', 'Gate Security', 'Visitor Report', 'SUBMIT'],
+  'report card': ['parent', 'Manual Exam', 'Midterm(Class 7)'],
+  'exam by exam': ['principal', 'Manual Exam', 'Exam Wise Report'],
+  'a student’s exams': ['student', 'Menu', 'View More', 'Exam Time Table'],
+  'hours of an exam': ['student', 'Menu', 'View More', 'Exam Time Table', /Midterm/],
+  certificates: ['student', 'Certificate'],
+  certificate: ['student', 'Certificate', 'View Certificate'],
+  'transport menu': ['admin', 'Transport'],
+  'entry of a vehicle': ['admin', 'Transport', 'Vehicle'],
+  drivers: ['principal', 'Transport', 'Driver', ({ page }) => page.getByRole('tab', { name: 'Drivers' }).click()],
+  'entry of a destination': ['admin', 'Transport', 'Destination', '+'],
+  destinations: [
+    'admin',
+    'Transport',
+    'Destination',
+    ({ page }) => page.getByRole('tab', { name: 'Destinations' }).click(),
+    ({ page }) => page.getByRole('button', { name: 'Show Route' }).first().click(),
+  ],
   help: ['student', (client) => client.openScene('faq')],
 };
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { type AttendanceMonthRecord, kindsByDay, monthFigures } from '../src/attendance/calendar/months';
 import { getDaysInMonth, meanShares, rollLabel, shares } from '../src/attendance/reports/figures';
-import { topOf } from '../src/ui/charts/scale';
+import { guidesOf } from '../src/ui/charts/scale';
 import { expect, test } from './client';
 
 const dates = (count: number, month = '2022-06') =>
@@ -59,7 +59,19 @@ test('shares count present and absent entries alone', () => {
   expect(meanShares(halves).present).toBe(50.01);
   expect(['07', 12, undefined, 'A-3'].map(rollLabel)).toEqual(['7', '12', '0', 'A-3']);
   expect(getDaysInMonth(2, 2024).at(-1)).toEqual({ date: 29, name: 'Thu', month: '02', year: '2024' });
-  expect([[], [0], [97.5, Number.NaN], [100], [31], [0.07]].map(topOf)).toEqual([10, 10, 100, 100, 50, 0.1]);
+  const ends = [[], [0], [97.5, Number.NaN], [31], [0.07], [900, -200], [-30]].map((values) => {
+    const guides = guidesOf(values);
+    return [guides[0], guides[1], guides.at(-1)];
+  });
+  expect(ends).toEqual([
+    [0, 1, 10],
+    [0, 1, 10],
+    [0, 10, 100],
+    [0, 5, 50],
+    [0, 0.01, 0.1],
+    [-200, 0, 1000],
+    [-30, -25, 0],
+  ]);
 });
 
 test('a student pages through the year; its holidays and counts go along', async ({ client, page, school }) => {

@@ -90,7 +90,7 @@ test('one payment leaves one receipt, whatever fails and however often somebody 
   await client.press('SUBMIT');
   await client.read('Error Occured');
   await client.press('SUBMIT');
-  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Paid: 2250.00');
+  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Paid: 2300.00');
   expect(newReceipts(client)).toHaveLength(1);
   expect(school.asked(save)).toHaveLength(2);
 });

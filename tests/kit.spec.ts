@@ -133,6 +133,21 @@ test('a wide table keeps its names in sight, also while somebody types', async (
   await expect(due).toBeInViewport({ ratio: 1 });
 });
 
+test('six bars a person, large amounts and one below 0, can be told apart on a phone', async ({ page }) => {
+  await page.getByRole('tab', { name: 'Pay' }).click();
+  await page.getByRole('tab', { name: 'Graph View' }).click();
+  await expect(page.getByRole('table')).toHaveCount(0);
+  await expect(page.getByRole('img', { name: 'Ana Li, Basic 9800, Allowance 19600' })).toHaveAccessibleName(
+    /Deduction 49000, Due -416.67$/,
+  );
+  const amounts = await Promise.all(
+    ['123751.5', '165002'].map(async (amount) => (await page.getByText(amount, { exact: true }).boundingBox())!),
+  );
+  expect(amounts[0]!.x + amounts[0]!.width).toBeLessThanOrEqual(amounts[1]!.x);
+  const cut = await page.getByText('123751.5').evaluate((text) => text.scrollWidth > text.clientWidth);
+  expect(cut).toBe(false);
+});
+
 test('what somebody has written is drawn, whatever it holds; none of it runs', async ({ page }) => {
   await page.getByRole('tab', { name: 'Letter' }).click();
   await expect(page.getByRole('heading', { name: 'Trip to the lake' })).toBeVisible();

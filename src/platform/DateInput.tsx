@@ -3,9 +3,12 @@ import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { Button, Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
 
+/** How a value of each kind is written. */
+const FORMATS = { date: 'YYYY-MM-DD', time: 'HH:mm', datetime: 'YYYY-MM-DDTHH:mm' };
+
 export interface DateInputProps {
-  mode: 'date' | 'time';
-  /** "YYYY-MM-DD" or "HH:mm", "" for none. */
+  mode: keyof typeof FORMATS;
+  /** "YYYY-MM-DD", "HH:mm", or both with a "T" between them; "" for none. */
   date: string;
   min?: string;
   max?: string;
@@ -15,25 +18,32 @@ export interface DateInputProps {
   children: ReactNode;
 }
 
-/** A field that opens the system's picker of a day or a time. */
+/** A field that opens the system's picker of a day, a time or both. Android has no picker of both: two follow each other. */
 export function DateInput({ mode, date, min, max, label, onDateChange, children }: DateInputProps) {
   const [draft, setDraft] = useState<Date | null>(null);
-  const toDate = (text: string) => dayjs(mode === 'date' ? text : `2000-01-01T${text}`).toDate();
-  const take = (value: Date) => onDateChange(dayjs(value).format(mode === 'date' ? 'YYYY-MM-DD' : 'HH:mm'));
+  const toDate = (text: string) => dayjs(mode === 'time' ? `2000-01-01T${text}` : text).toDate();
   const bounds = { minimumDate: min ? toDate(min) : undefined, maximumDate: max ? toDate(max) : undefined };
+  const take = (value: Date) => {
+    const text = dayjs(value).format(FORMATS[mode]);
+    // A picker of times knows no earliest day: what is out of bounds becomes the nearest within.
+    onDateChange(min && text < min ? min : max && text > max ? max : text);
+  };
 
-  const open = () => {
-    const value = date ? toDate(date) : new Date();
-    if (Platform.OS === 'ios') return setDraft(value);
+  const ask = (part: 'date' | 'time', value: Date, then: (picked: Date) => void) =>
     DateTimePickerAndroid.open({
       ...bounds,
-      mode,
+      mode: part,
       value,
       is24Hour: true,
       positiveButton: { label: 'Confirm' },
       negativeButton: { label: 'Cancel' },
-      onValueChange: (_event, picked) => take(picked),
+      onValueChange: (_event, picked) => then(picked),
     });
+  const open = () => {
+    const value = date ? toDate(date) : new Date();
+    if (Platform.OS === 'ios') setDraft(value);
+    else if (mode === 'datetime') ask('date', value, (day) => ask('time', day, take));
+    else ask(mode, value, take);
   };
   const close = () => setDraft(null);
 

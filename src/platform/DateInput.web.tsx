@@ -19,7 +19,7 @@ export function DateInput({ mode, date, label, onDateChange, children, ...bounds
       {children}
       <input
         ref={input}
-        type={mode}
+        type={mode === 'datetime' ? 'datetime-local' : mode}
         aria-label={label}
         required={required}
         {...bounds}

@@ -32,17 +32,23 @@ export function FactText({ label, value, style }: { label: string; value: string
   );
 }
 
+/** From top to bottom. A value that is good or bad news has the colour for it. */
+export type CardLines = [label: TextKey, value: Value, colour?: string][];
+
 interface Props {
   title?: string;
-  /** From top to bottom. A value that is good or bad news has the colour for it. */
-  lines?: [label: TextKey, value: Value, colour?: string][];
+  /** Stands over the lines, as the photograph of the one whom they are about. */
+  head?: ReactNode;
+  lines?: CardLines;
   onPress?: () => void;
+  /** What stands at the right edge, beside the lines. */
+  beside?: ReactNode;
   /** What stands under the lines. */
   children?: ReactNode;
 }
 
 /** What there is to know of one thing, line by line, on a card. */
-export function FactCard({ title, lines = [], onPress, children }: Props) {
+export function FactCard({ title, head, lines = [], onPress, beside, children }: Props) {
   const words = (
     <>
       {title && (
@@ -50,6 +56,7 @@ export function FactCard({ title, lines = [], onPress, children }: Props) {
           {title}
         </Text>
       )}
+      {head}
       {lines.map(([label, value, colour]) => (
         <Fact key={label} label={t(label)} value={value} colour={colour} />
       ))}
@@ -57,13 +64,16 @@ export function FactCard({ title, lines = [], onPress, children }: Props) {
   );
   return (
     <View style={styles.card}>
-      {onPress ? (
-        <Pressable onPress={onPress} role="button" style={({ pressed }) => pressed && styles.pressed}>
-          {words}
-        </Pressable>
-      ) : (
-        words
-      )}
+      <View style={styles.row}>
+        {onPress ? (
+          <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.words, pressed && styles.pressed]}>
+            {words}
+          </Pressable>
+        ) : (
+          <View style={styles.words}>{words}</View>
+        )}
+        {beside}
+      </View>
       {children}
     </View>
   );
@@ -89,6 +99,8 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: theme.card,
   },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  words: { flex: 1 },
   pressed: { opacity: 0.6 },
   title: { ...text, marginBottom: 6, color: theme.main, fontSize: 16, fontWeight: '700' },
 });

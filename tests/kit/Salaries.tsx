@@ -1,6 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, Text } from 'react-native';
+import { ChartCard } from '@/ui/charts/ChartCard';
+import { SeriesChart } from '@/ui/charts/SeriesChart';
 import { CellInput, type Column, Table } from '@/ui/Table';
+import { TableAndGraph } from '@/ui/TableAndGraph';
+
+/** Six bars for each, one of them below 0. */
+const parts = ['Basic', 'Allowance', 'Bonus', 'Paid', 'Deduction', 'Due'];
+const colours = ['#00CC71', '#DF5F39', '#6140C6', '#6978C9', '#19A979', '#E8743B'];
 
 const staff = [
   { name: 'Bartholomew Featherstonehaugh-Cholmondeley', paid: 41250.5 },
@@ -33,7 +40,25 @@ export function Salaries() {
   const sum = Object.values(due).reduce((all, one) => all + Number(one), 0);
   return (
     <ScrollView>
-      <Table columns={columns} rows={staff} totals={['', 'Total', '', '', '', 0, 51050.5, sum]} />
+      <TableAndGraph
+        table={<Table columns={columns} rows={staff} totals={['', 'Total', '', '', '', 0, 51050.5, sum]} />}
+        graph={
+          <ChartCard title="Salary Register">
+            <SeriesChart
+              caption="Amount"
+              axis="Employee"
+              series={parts.map((name, at) => ({
+                name,
+                colour: colours[at]!,
+                points: staff.map((one, of) => ({
+                  label: one.name,
+                  value: at === 5 ? -1250 / 3 : one.paid * (at + of),
+                })),
+              }))}
+            />
+          </ChartCard>
+        }
+      />
       <Text>Two people</Text>
     </ScrollView>
   );

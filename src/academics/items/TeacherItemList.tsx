@@ -1,5 +1,6 @@
-import { NO_FILTER, teacherChoices } from '@/core/choices';
+import { type ChoiceFilter, NO_FILTER, teacherChoices } from '@/core/choices';
 import { askPage, staffQuery, useViewCounts } from '@/core/pages';
+import type { Request } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { FilteredList } from '@/ui/FilteredList';
@@ -8,9 +9,10 @@ import { type AcademicItemRecord, withFolder } from './items';
 import { teacherPage } from './teacherPage';
 
 interface Props {
-  /** The module's path, under which the counts are too, and that of a teacher's own items. */
+  /** The module's path, under which the counts are too. */
   path: string;
-  teacherPath: string;
+  /** Asks for a page of a teacher's own items: the path of the usual question, or one of its own. */
+  teacherPath: string | ((pages: number, by: ChoiceFilter) => Request);
   /** What a card says. */
   lines: (row: AcademicItemRecord) => CardLine[];
   open: (row: AcademicItemRecord) => void;
@@ -25,7 +27,9 @@ export function TeacherItemList({ path, teacherPath, lines, open, onRefusal, thr
   const list = usePagedList(
     (pages, by) =>
       askPage(
-        { path: teacherPath, form: { employee_id: whose.employee_id, ...teacherPage(pages, by) } },
+        typeof teacherPath === 'string'
+          ? { path: teacherPath, form: { employee_id: whose.employee_id, ...teacherPage(pages, by) } }
+          : teacherPath(pages, by),
         { read: withFolder, onRefusal },
       ),
     NO_FILTER,

@@ -1,65 +1,46 @@
-import { NO_FILTER, teacherChoices } from '@/core/choices';
-import { askPage, pagination, staffQuery, useViewCounts } from '@/core/pages';
+import { pagination, staffQuery } from '@/core/pages';
 import { type SceneParams, scenes } from '@/core/scenes';
-import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
-import { FilteredList } from '@/ui/FilteredList';
 import { TimelineCard } from '@/ui/TimelineCard';
 import { ClassItemList } from '../items/ClassItemList';
 import { InstituteItemList } from '../items/InstituteItemList';
 import { fullTeacherOf, semesterOf, teacherOf, withFolder } from '../items/items';
+import { TeacherItemList } from '../items/TeacherItemList';
 import { keyword, noteDetails, openNote, path } from './notes';
 
 /** The study material that a teacher has posted, and who has seen it. */
 export function StudyMaterialTeacherListScreen({ title }: { title: string }) {
   const whose = useWhose();
-  const query = staffQuery(whose);
-  const viewersOf = useViewCounts(`${path}/notificationCount`, 'Employee', query);
-  const list = usePagedList(
-    (pages, by) =>
-      askPage(
-        {
-          path,
-          json: {
-            id: whose.user_id,
-            filter: {
-              department_id: by.stream_id ?? null,
-              class_id: by.class_id ?? null,
-              section_id: by.section_id ?? null,
-              subject_id: by.subject_id ?? null,
-              shift_id: by.shift_id ?? null,
-              semester_id: by.semesters ? (by.semester_id ?? null) : undefined,
-            },
-            pagination: pagination(pages),
-            query,
-            login_type: 'Employee',
-            search: '',
-          },
-        },
-        { read: withFolder },
-      ),
-    NO_FILTER,
-    { delay: 1000 },
-  );
   return (
-    <FilteredList
-      list={list}
-      choices={teacherChoices}
-      renderItem={(row) => (
-        <TimelineCard
-          date={row.created_at}
-          lines={[
-            ['LISTITEM_TEACHERNAME_TEXT', fullTeacherOf(row)],
-            ['LISTITEM_CLASS_TEXT', row.ClassRef?.class_name],
-            ['LISTITEM_SECTION_TEXT', row.SectionRef?.section_name],
-            ['LISTITEM_TOPICNAME_TEXT', row.title, 'whole'],
-            ['SEMESTER', semesterOf(row)],
-            ['LISTITEM_SUBJECT_TEXT', row.SubjectRef?.subject_name],
-          ]}
-          viewers={viewersOf(row)}
-          onPress={() => openNote(row, { header: title, stream: row.DepartmentRef?.department_name })}
-        />
-      )}
+    <TeacherItemList
+      path={path}
+      teacherPath={(pages, by) => ({
+        path,
+        json: {
+          id: whose.user_id,
+          filter: {
+            department_id: by.stream_id ?? null,
+            class_id: by.class_id ?? null,
+            section_id: by.section_id ?? null,
+            subject_id: by.subject_id ?? null,
+            shift_id: by.shift_id ?? null,
+            semester_id: by.semesters ? (by.semester_id ?? null) : undefined,
+          },
+          pagination: pagination(pages),
+          query: staffQuery(whose),
+          login_type: 'Employee',
+          search: '',
+        },
+      })}
+      lines={(row) => [
+        ['LISTITEM_TEACHERNAME_TEXT', fullTeacherOf(row)],
+        ['LISTITEM_CLASS_TEXT', row.ClassRef?.class_name],
+        ['LISTITEM_SECTION_TEXT', row.SectionRef?.section_name],
+        ['LISTITEM_TOPICNAME_TEXT', row.title, 'whole'],
+        ['SEMESTER', semesterOf(row)],
+        ['LISTITEM_SUBJECT_TEXT', row.SubjectRef?.subject_name],
+      ]}
+      open={(row) => openNote(row, { header: title, stream: row.DepartmentRef?.department_name })}
     />
   );
 }

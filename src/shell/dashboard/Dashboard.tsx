@@ -1,7 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, Image, ImageBackground, Linking, Pressable, StyleSheet, Text, View } from 'react-native';
 import { fullName } from '@/core/login';
 import { scenes } from '@/core/scenes';
+import { noPhoto } from '@/core/settings';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { iOS } from '@/platform/system';
@@ -15,7 +17,7 @@ import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
 import { useOpenMenu } from '../SideDrawer';
 import { UpdateDialog } from '../updates';
-import { type DashboardFields, noLogo, noPhoto } from './fields';
+import { type DashboardFields, noLogo } from './fields';
 import { openFor } from './openFor';
 import { pictures } from './pictures';
 import { LOGIN_TYPES } from './requests';
@@ -52,6 +54,7 @@ export default function Dashboard() {
   const openMenu = useOpenMenu();
   const [choosing, setChoosing] = useState(false);
   const offline = useOffline();
+  const shown = useIsFocused();
 
   const child = Siblings.find(({ id }) => id === fields.std_id);
 
@@ -91,7 +94,8 @@ export default function Dashboard() {
         onChoose={(position) => void dashboard.ChangeSibling(Siblings[position]!)}
         onClose={() => setChoosing(false)}
       />
-      <OfflineModal visible={offline} />
+      {/* Over its own scene only: an exam that is being sat goes on without the network. */}
+      <OfflineModal visible={offline && shown} />
       <UpdateDialog
         visible={dashboard.storePage !== null}
         onPressUpdate={() => {

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Polyline } from 'react-native-svg';
 import { keepSwipes } from '../keepSwipes';
 import { theme } from '../theme';
-import { STEPS, topOf } from './scale';
+import { guidesOf } from './scale';
 
 interface Series {
   name: string;
@@ -23,17 +23,26 @@ interface Props {
 
 const HEIGHT = 220;
 const BAR = 34;
-const guides = Array.from({ length: STEPS + 1 }, (_, at) => at);
 
-const textOf = (value: number) => (Number.isNaN(value) ? '-' : value);
+const textOf = (value: number) => (Number.isNaN(value) ? '-' : String(Number(value.toFixed(2))));
 
-/** Several series over the same labels, as bars side by side or as lines. Scrolls sideways where they don't fit. */
+/** What the longest of some numbers takes in small digits. */
+const roomFor = (values: number[]) => 7 * Math.max(0, ...values.map((value) => textOf(value).length));
+
+/**
+ * Several series over the same labels, as bars side by side or as lines. Values below 0 hang from its line. Scrolls sideways
+ * where they don't fit.
+ */
 export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
   const [width, setWidth] = useState(0);
   const labels = series[0]?.points.map(({ label }) => label) ?? [];
-  const top = topOf(series.flatMap(({ points }) => points.map(({ value }) => value)));
-  const column = Math.max(series.length * (BAR + 3) + 8, width / labels.length);
-  const heightOf = (value: number) => ((value || 0) / top) * HEIGHT;
+  const values = series.flatMap(({ points }) => points.map(({ value }) => value));
+  const guides = guidesOf(values);
+  const [bottom, top] = [guides[0]!, guides.at(-1)!];
+  const bar = Math.max(BAR, roomFor(values));
+  const column = Math.max(series.length * (bar + 3) + 8, width / labels.length);
+  const heightOf = (value: number) => (((value || 0) - bottom) / (top - bottom)) * HEIGHT;
+  const floor = heightOf(0);
   return (
     <View style={styles.chart}>
       <View style={styles.legend}>
@@ -46,10 +55,10 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
       </View>
       <Text style={styles.caption}>{caption}</Text>
       <View style={styles.row}>
-        <View style={styles.scale} aria-hidden>
-          {guides.map((at) => (
-            <Text key={at} style={[styles.number, { bottom: heightOf((top / STEPS) * at) - 7 }]}>
-              {Number(((top / STEPS) * at).toPrecision(3))}
+        <View style={[styles.scale, { width: Math.max(32, roomFor(guides) + 6) }]} aria-hidden>
+          {guides.map((value) => (
+            <Text key={value} style={[styles.number, { bottom: heightOf(value) - 7 }]}>
+              {value}
             </Text>
           ))}
         </View>
@@ -60,8 +69,8 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         >
           <View style={styles.plot}>
-            {guides.map((at) => (
-              <View key={at} style={[styles.guide, { top: (HEIGHT / STEPS) * at }]} />
+            {guides.map((value) => (
+              <View key={value} style={[styles.guide, { top: HEIGHT - heightOf(value) }, !value && styles.floor]} />
             ))}
             {labels.map((label, at) => (
               <View
@@ -73,22 +82,26 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
                 style={{ width: column }}
               >
                 <View style={styles.bars}>
-                  {series.map(({ name, colour, points }) => (
-                    <View key={name} style={styles.barPlace}>
-                      <Text style={styles.value} numberOfLines={1}>
-                        {textOf(points[at]!.value)}
-                      </Text>
-                      <View
-                        style={[
-                          styles.bar,
-                          {
-                            height: heightOf(points[at]!.value),
-                            backgroundColor: kind === 'bars' ? colour : undefined,
-                          },
-                        ]}
-                      />
-                    </View>
-                  ))}
+                  {series.map(({ name, colour, points }) => {
+                    const { value } = points[at]!;
+                    const end = heightOf(value);
+                    return (
+                      <View key={name} style={{ width: bar }}>
+                        {kind === 'bars' && (
+                          <View
+                            style={[
+                              styles.bar,
+                              value < 0 && styles.hanging,
+                              { bottom: Math.min(end, floor), height: Math.abs(end - floor), backgroundColor: colour },
+                            ]}
+                          />
+                        )}
+                        <Text style={[styles.value, { bottom: Math.max(end, floor) }]} numberOfLines={1}>
+                          {textOf(value)}
+                        </Text>
+                      </View>
+                    );
+                  })}
                 </View>
                 <Text style={styles.label} numberOfLines={2}>
                   {label}
@@ -126,14 +139,22 @@ const styles = StyleSheet.create({
   name: { color: theme.text, fontSize: 14 },
   caption: { color: theme.main, fontSize: 13, fontWeight: '600', textAlign: 'center' },
   row: { flexDirection: 'row', marginVertical: 6 },
-  scale: { width: 32, height: HEIGHT, marginTop: 20 },
+  scale: { height: HEIGHT, marginTop: 20 },
   number: { position: 'absolute', right: 6, color: theme.faint, fontSize: 11, lineHeight: 14 },
   plot: { flexDirection: 'row', marginTop: 20 },
   guide: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: theme.line },
-  bars: { height: HEIGHT, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center', gap: 3 },
-  barPlace: { width: BAR, alignItems: 'center' },
-  value: { color: theme.text, fontSize: 11, lineHeight: 14 },
-  bar: { width: 24, borderTopLeftRadius: 3, borderTopRightRadius: 3 },
+  floor: { backgroundColor: theme.faint },
+  bars: { height: HEIGHT, flexDirection: 'row', justifyContent: 'center', gap: 3 },
+  value: {
+    position: 'absolute',
+    width: '100%',
+    color: theme.text,
+    fontSize: 11,
+    lineHeight: 14,
+    textAlign: 'center',
+  },
+  bar: { position: 'absolute', alignSelf: 'center', width: 24, borderTopLeftRadius: 3, borderTopRightRadius: 3 },
+  hanging: { transform: [{ scaleY: -1 }] },
   label: { height: 30, paddingHorizontal: 3, marginTop: 4, color: theme.text, fontSize: 11, textAlign: 'center' },
   lines: { position: 'absolute', left: 0, top: 0 },
 });

@@ -1,9 +1,17 @@
-/** Guide lines of a chart, above its floor. */
-export const STEPS = 10;
+/** Steps between the guide lines of a chart. */
+const STEPS = 10;
 
-/** The value of the highest guide line: round steps that reach every value. One that is missing counts for nothing. */
-export function topOf(values: number[]) {
-  const step = (Math.max(0, ...values.filter(Number.isFinite)) || STEPS) / STEPS;
+/**
+ * The values of a chart's guide lines, upwards: round steps, 0 among them, that reach every value. One that is missing
+ * counts for nothing.
+ */
+export function guidesOf(values: number[]) {
+  const known = values.filter(Number.isFinite);
+  const [least, most] = [Math.min(0, ...known), Math.max(0, ...known)];
+  const step = (most - least || STEPS) / STEPS;
   const unit = 10 ** Math.floor(Math.log10(step));
-  return STEPS * unit * [1, 2, 2.5, 5, 10].find((times) => times * unit >= step)!;
+  const round = unit * [1, 2, 2.5, 5, 10].find((times) => times * unit >= step)!;
+  const below = Math.ceil(-least / round);
+  const above = least < 0 ? Math.ceil(most / round) : STEPS;
+  return Array.from({ length: below + above + 1 }, (_, at) => Number(((at - below) * round).toPrecision(6)));
 }

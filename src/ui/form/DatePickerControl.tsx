@@ -1,6 +1,7 @@
+import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { today } from '@/core/dates';
-import { DateInput } from '@/platform/DateInput';
+import { DateInput, type DateInputProps } from '@/platform/DateInput';
 import { Icon } from '../Icon';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
@@ -29,26 +30,27 @@ export const DatePickerControl = ({ min, max, ...props }: Props & Bounds) => (
 /** A time of day, as "HH:mm". */
 export const TimePickerControl = (props: Props) => <DateField {...props} mode="time" />;
 
-interface Mode {
-  mode: 'date' | 'time';
-  min?: string;
-  max?: string;
-}
+/** A day and a time, as "YYYY-MM-DDTHH:mm". */
+export const DayTimePickerControl = (props: Props & { min?: string }) => <DateField {...props} mode="datetime" />;
 
-function DateField({ date, placeholder, labelled, ...input }: Props & Mode) {
+function DateField({ date, placeholder, labelled, ...input }: Props & Pick<DateInputProps, 'mode' | 'min' | 'max'>) {
   const { scale } = useScreen();
   return (
     <Field>
       <DateInput {...input} date={date} label={placeholder}>
         <View style={styles.field}>
-          <Icon name={input.mode === 'date' ? 'calendar' : 'clock'} size={18} />
+          <Icon name={input.mode === 'time' ? 'clock' : 'calendar'} size={18} />
           <View style={styles.words}>
             {(!date || !labelled) && (
               <Text style={[styles.label, date ? styles.small : { fontSize: scale(12) }]} numberOfLines={date ? 1 : 2}>
                 {placeholder}
               </Text>
             )}
-            {date !== '' && <Text style={[styles.value, { fontSize: scale(13) }]}>{date}</Text>}
+            {date !== '' && (
+              <Text style={[styles.value, { fontSize: scale(13) }]}>
+                {input.mode === 'datetime' ? dayjs(date).format('YYYY-MM-DD hh:mm A') : date}
+              </Text>
+            )}
           </View>
         </View>
       </DateInput>
