@@ -18,6 +18,7 @@ config.cacheVersion = [
   'CHAT_LICENCE',
   'CHAT_CLIENT_ID',
   'CHAT_REDIRECT_URL',
+  'PAYMENT_PAGE_URL',
 ]
   .map((name) => process.env[name] ?? '')
   .join(' ');

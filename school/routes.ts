@@ -5,6 +5,7 @@ import { circulars } from './circulars';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
+import { fees } from './fees';
 import { gallery } from './gallery';
 import { homework } from './homework';
 import { leave } from './leave';
@@ -38,4 +39,5 @@ export const routes: Routes = {
   ...tasks,
   ...leave,
   ...timetables,
+  ...fees,
 };

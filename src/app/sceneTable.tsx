@@ -7,6 +7,7 @@ import type { FurtherScreen } from '@/core/furtherScreens';
 import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
 import { documentScenes } from '@/documents/scenes';
+import { feeScenes } from '@/fees/scenes';
 import { entranceScenes } from '@/shell/entrance';
 import { SideDrawer } from '@/shell/SideDrawer';
 import { shellScenes } from '@/shell/scenes';
@@ -27,6 +28,7 @@ const gathered: SceneTable = {
   ...attendanceScenes,
   ...communicationScenes,
   ...documentScenes,
+  ...feeScenes,
 };
 
 /** The menu of further screens. */

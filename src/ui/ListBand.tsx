@@ -4,10 +4,10 @@ import { theme } from './theme';
 
 interface Props {
   title: TextKey;
-  /** What the count is called. */
-  total: TextKey;
+  /** What the count is called, where the band tells one. */
+  total?: TextKey;
   /** How many rows the list holds so far. */
-  count: number;
+  count?: number;
 }
 
 /** The band over a list: what it lists, and how much of it there is. A paged list takes it as its `head`. */
@@ -16,7 +16,7 @@ export const ListBand = ({ title, total, count }: Props) => (
     <Text style={styles.title} role="heading">
       {t(title)}
     </Text>
-    <Text style={styles.total}>{`${t(total)} (${count})`}</Text>
+    {total && <Text style={styles.total}>{`${t(total)} (${count})`}</Text>}
   </View>
 );
 
