@@ -10,7 +10,7 @@ import { theme } from '@/ui/theme';
 interface Props {
   choices: Choices;
   /** What else there is to choose, after the pickers; each in a `Cell`. */
-  children: ReactNode;
+  children?: ReactNode;
   asking: boolean;
   /** Something is still to be chosen. */
   idle?: boolean;
@@ -37,8 +37,15 @@ interface Range {
   todate: string;
 }
 
+interface RangeProps {
+  range: Range;
+  onChange: (range: Range) => void;
+  /** The latest day that can be chosen. */
+  max?: string;
+}
+
 /** The first and the last day of a report, in any order. */
-export function RangePickers({ range, onChange }: { range: Range; onChange: (range: Range) => void }) {
+export function RangePickers({ range, onChange, max }: RangeProps) {
   const days = [
     ['fromdate', t('FROM_DATE_TEXT')],
     ['todate', t('TO_DATE_TEXT')],
@@ -53,6 +60,7 @@ export function RangePickers({ range, onChange }: { range: Range; onChange: (ran
             placeholder={label}
             labelled
             min="1999-01-01"
+            max={max}
             onDateChange={(date) => onChange({ ...range, [end]: date })}
           />
         </Cell>
