@@ -5,6 +5,7 @@ import { circulars } from './circulars';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
+import { feeReports } from './feeReports';
 import { fees } from './fees';
 import { gallery } from './gallery';
 import { homework } from './homework';
@@ -18,6 +19,7 @@ import type { Routes } from './reply';
 import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 import { timetables } from './timetable';
+import { transportFees } from './transportFees';
 
 /** Everything that the school answers, a file for each module. */
 export const routes: Routes = {
@@ -40,4 +42,6 @@ export const routes: Routes = {
   ...leave,
   ...timetables,
   ...fees,
+  ...feeReports,
+  ...transportFees,
 };

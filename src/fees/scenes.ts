@@ -1,5 +1,7 @@
-import type { SceneLaunchParams } from '@/core/launchParams';
+import type { SceneLaunchParams, TileScenes } from '@/core/launchParams';
 import type { SceneTable } from '@/core/scenes';
+import { HostelFeeListScreen, TransportFeeListScreen } from './facilities/FacilityFeeListScreens';
+import { HostelFeePaymentScreen, TransportFeePaymentScreen } from './facilities/FacilityFeePaymentScreens';
 import FeeGraphsTabsScreen from './graphs/FeeGraphsTabsScreen';
 import type { FeePaymentLaunchParams } from './payment/FeePaymentScreen';
 import FeePaymentScreen from './payment/FeePaymentScreen';
@@ -12,12 +14,20 @@ import {
 import type { FeeReceiptDetailParams } from './receipts/receiptDetails';
 import FeeCollectionReportScreen from './report/FeeCollectionReportScreen';
 
+type FacilityPaymentBag = Pick<
+  SceneLaunchParams,
+  'title' | 'Institute_type' | 'role' | 'userID' | 'Institute_ID' | 'academic_year_id' | 'USER_ROLES_ID' | 'Name'
+> & { types: 'ADD_COllection' };
+
 declare module '@/core/scenes' {
   interface SceneParams {
     feespay: FeePaymentLaunchParams;
     feedetail: FeeReceiptDetailParams;
     transportationFeesDetails: FeeReceiptDetailParams;
     hostelfeesDetails: FeeReceiptDetailParams;
+    transportationFeesList: TileScenes['hostelfeesList'];
+    transportationFeesPay: FacilityPaymentBag;
+    hostelfeesPay: FacilityPaymentBag;
     feecollection: Pick<SceneLaunchParams, 'title' | 'Institute_ID' | 'userid' | 'Employee_ID' | 'academic_year_id'>;
   }
 }
@@ -28,6 +38,10 @@ export const feeScenes: SceneTable = {
   feedetail: { screen: FeeReceiptDetailScreen },
   transportationFeesDetails: { screen: TransportFeeReceiptScreen },
   hostelfeesDetails: { screen: HostelFeeReceiptScreen },
+  transportationFeesList: { screen: TransportFeeListScreen },
+  transportationFeesPay: { screen: TransportFeePaymentScreen },
+  hostelfeesList: { screen: HostelFeeListScreen },
+  hostelfeesPay: { screen: HostelFeePaymentScreen },
   feeGraphs: { screen: FeeGraphsTabsScreen },
   feecollection: { screen: FeeCollectionReportScreen },
 };

@@ -3,6 +3,7 @@ import { type TextKey, t } from '@/i18n';
 import { dateText } from '@/i18n/dateText';
 import { Fact, FactCard } from '@/ui/Facts';
 import { Table } from '@/ui/Table';
+import { hostel, transport } from '../facilities/facilities';
 import type { FeeReceiptDetailParams } from './receiptDetails';
 
 /** What a receipt is for. */
@@ -24,8 +25,8 @@ const fees: Line[] = [
   ['RECIEPT_NUMBER_TEXT', 'recieptNumber'],
   ['Fees_BOOK', 'FeesBook', 'school'],
   ['PERIOD', 'Period', 'school'],
-  [() => `${t('TransportationHeader')} ${t('FeesHeader')}`, 'TransportationFees', 'transport'],
-  [() => `${t('HostelFeesHeader')} ${t('FeesHeader')}`, 'hostel_fees_amount', 'hostel'],
+  [transport.feeName, 'TransportationFees', 'transport'],
+  [hostel.feeName, 'hostel_fees_amount', 'hostel'],
   ['PAID_DATE_TEXT', 'PaymentDate'],
   ['CHEQUE_BOUNCE_CHARGE', 'chequeBouncecharge'],
   ['OTHER_FEES', 'otherFees'],
