@@ -110,8 +110,8 @@ export const feeReports: Routes = {
         ClassRef,
         SectionRef,
         totalFeePaid: paid,
-        totalUsedFeeConcession: 150,
-        totalFeePaidAmount: paid - 150,
+        totalUsedFeeConcession: paid && 150,
+        totalFeePaidAmount: paid && paid - 150,
         totalFeeDueAmount: 12 * MONTH - paid,
         totalFeeAmount: 12 * MONTH,
       };

@@ -18,8 +18,9 @@ import type { FeeInstituteRecord } from '../gateway/institute';
 import { PaymentPage } from '../gateway/PaymentPage';
 import { usePayment } from '../gateway/usePayment';
 import { studentChoices } from './choices';
+import { totalOf } from './entries';
 import type { Facility, FacilityStudent } from './facilities';
-import { saveFacilityReceipt, totalOf } from './facilityPayment';
+import { saveFacilityReceipt } from './facilityPayment';
 
 interface Props {
   facility: Facility;

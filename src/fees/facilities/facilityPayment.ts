@@ -1,27 +1,10 @@
-import { wholeNumber } from '@/core/amounts';
 import type { ChoiceFilter } from '@/core/choices';
 import { nextNumber, save } from '@/core/saving';
 import { bySuccess, isOne, type Request } from '@/core/server';
 import type { Whose } from '@/core/whose';
 import { accountFields, type PaymentGatewayAccountRecord } from '../gateway/paymentPage';
-import type { Value } from '../receipts/receipts';
+import { type Entries, totalOf } from './entries';
 import type { Facility, FacilityStudent } from './facilities';
-
-/** What can be entered beside the choice of a student. */
-export interface Entries {
-  Other_Fees: string;
-  Cheque_bounce_charge: string;
-  recipetdate: string;
-  Remarks: string;
-}
-
-/** An amount counts in whole units. One that can't be read, or is below 0, is not a number. */
-const charged = (amount: Value | undefined) =>
-  /^\d+(\.\d*)?$/.test(String(amount).trim()) ? wholeNumber(amount) : Number.NaN;
-
-/** What a payment comes to; no number while any of its amounts is none. */
-export const totalOf = (fee: Value | undefined, { Other_Fees, Cheque_bounce_charge }: Entries) =>
-  charged(Other_Fees) + charged(fee) + charged(Cheque_bounce_charge);
 
 interface Payment {
   facility: Facility;

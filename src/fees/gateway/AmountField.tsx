@@ -21,5 +21,5 @@ export const AmountField = ({ label, value, onChange }: Props) => (
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 6 },
   label: { flex: 1, color: theme.main, fontSize: 14, fontWeight: '600' },
-  input: { width: 120 },
+  input: { width: 120, borderRadius: 6, backgroundColor: theme.card },
 });

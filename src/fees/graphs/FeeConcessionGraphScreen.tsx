@@ -9,8 +9,8 @@ import { ChartCard } from '@/ui/charts/ChartCard';
 import { SeriesChart } from '@/ui/charts/SeriesChart';
 import { RangePickers, ReportPage } from '@/ui/ReportPage';
 import { MessageView } from '@/ui/status';
-import { decimal, nameOf } from './figures';
-import { sectionChoices } from './sections';
+import { decimal } from './figures';
+import { nameOf, sectionChoices } from './sections';
 
 /** What the students of a section were let off. */
 export function FeeConcessionGraphScreen() {

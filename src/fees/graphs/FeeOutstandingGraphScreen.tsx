@@ -12,8 +12,8 @@ import { ChartCard } from '@/ui/charts/ChartCard';
 import { SeriesChart } from '@/ui/charts/SeriesChart';
 import { RangePickers, ReportPage } from '@/ui/ReportPage';
 import { MessageView } from '@/ui/status';
-import { type FeeOutstandingReportRow, nameOf, outstandingOf } from './figures';
-import { sectionChoices } from './sections';
+import { type FeeOutstandingReportRow, outstandingOf } from './figures';
+import { nameOf, sectionChoices } from './sections';
 
 /** Who of a section has paid how much, and owes how much. */
 export function FeeOutstandingGraphScreen() {

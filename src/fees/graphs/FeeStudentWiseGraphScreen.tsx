@@ -12,8 +12,8 @@ import { SeriesChart } from '@/ui/charts/SeriesChart';
 import { ReportPage } from '@/ui/ReportPage';
 import { Table } from '@/ui/Table';
 import { TableAndGraph } from '@/ui/TableAndGraph';
-import { feeOf, nameOf, type StudentFeeStructureReportRow } from './figures';
-import { sectionChoices } from './sections';
+import { feeOf, type StudentFeeStructureReportRow } from './figures';
+import { nameOf, sectionChoices } from './sections';
 
 /** What the year costs each student of a section. */
 export function FeeStudentWiseGraphScreen() {
@@ -74,11 +74,11 @@ export function FeeStudentWiseGraphScreen() {
             table={
               <Table
                 columns={[
-                  { title: t('FILTER_STREAM_TEXT'), width: 100, cell: (row) => row.DepartmentRef?.department_name },
-                  { title: t('FILTER_CLASS_TEXT'), width: 100, cell: (row) => row.ClassRef?.class_name },
-                  { title: t('FILTER_SECTION_TEXT'), width: 100, cell: (row) => row.SectionRef?.section_name },
+                  { title: t('FILTER_STREAM_TEXT'), width: 90, cell: (row) => row.DepartmentRef?.department_name },
+                  { title: t('FILTER_CLASS_TEXT'), width: 64, cell: (row) => row.ClassRef?.class_name },
+                  { title: t('FILTER_SECTION_TEXT'), width: 64, cell: (row) => row.SectionRef?.section_name },
                   { title: t('ATTENDANCE_STUDENTNAME_TEXT'), width: 100, cell: nameOf },
-                  { title: amount, width: 100, amount: true, cell: (row) => row.Amount },
+                  { title: amount, width: 90, amount: true, cell: (row) => row.Amount },
                 ]}
                 rows={report}
               />

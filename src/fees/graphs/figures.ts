@@ -1,4 +1,4 @@
-import { fullName, type Id } from '@/core/login';
+import type { Id } from '@/core/login';
 import { recordsIn } from '@/core/records';
 
 type Amount = number | string | null | undefined;
@@ -10,8 +10,6 @@ interface Named {
 
 /** Graphs read amounts with their decimals. */
 export const decimal = (amount: Amount) => Number.parseFloat(String(amount));
-
-export const nameOf = (student: Named | null | undefined) => fullName(student?.first_name, student?.last_name) || '-';
 
 const sum = (amounts: Amount[]) => amounts.reduce((all: number, amount) => all + decimal(amount), 0);
 

@@ -1,5 +1,5 @@
 import { allOwnStreams, type ChoiceLists, pickLists } from '@/core/choices';
-import type { Id } from '@/core/login';
+import { fullName, type Id } from '@/core/login';
 import { tells } from '@/core/pickList';
 import { byStatus } from '@/core/server';
 
@@ -18,3 +18,7 @@ export const sectionChoices = {
   class: { ...quietly, path: 'api/common/getClassNameUsingStreamId', form: ['institute_id', 'stream_id'] },
   section: { ...quietly, path: pickLists.batches.path, form: ['institute_id', 'class_id'] },
 } satisfies ChoiceLists;
+
+/** What a student is called in a graph. */
+export const nameOf = (student: { first_name?: string; last_name?: string } | null | undefined) =>
+  fullName(student?.first_name, student?.last_name) || '-';

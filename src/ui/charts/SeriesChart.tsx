@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import Svg, { Polyline } from 'react-native-svg';
 import { keepSwipes } from '../keepSwipes';
+import { wordWidth } from '../textWidth';
 import { theme } from '../theme';
 import { guidesOf } from './scale';
 
@@ -40,7 +41,9 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
   const guides = guidesOf(values);
   const [bottom, top] = [guides[0]!, guides.at(-1)!];
   const bar = Math.max(BAR, roomFor(values));
-  const column = Math.max(series.length * (bar + 3) + 8, width / labels.length);
+  // Names are read whole, unless one is very long.
+  const word = Math.min(wordWidth(labels, 11) + 8, 100);
+  const column = Math.max(series.length * (bar + 3) + 8, word, width / labels.length);
   const heightOf = (value: number) => (((value || 0) - bottom) / (top - bottom)) * HEIGHT;
   const floor = heightOf(0);
   return (
