@@ -41,9 +41,9 @@ test('an administrator takes a hostel fee; whatever goes wrong, it leaves one re
   await page.getByLabel('Other Fees').fill('250');
 
   // Without a number there is no receipt, and a refused one keeps what was entered.
-  school.next('api/hostelfeescollection/getLastReceiptNumber/', { drop: true });
+  school.next('api/hostelfeescollection/getLastReceiptNumber/', { status: 500 });
   await client.press('SUBMIT');
-  await client.read('Error Occured');
+  await client.read('The school is closed');
   expect(school.asked(add)).toEqual([]);
   school.next(add, { refuse: 'The year is closed' });
   await client.press('SUBMIT');
