@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import Svg, { Polyline } from 'react-native-svg';
 import { keepSwipes } from '../keepSwipes';
 import { wordWidth } from '../textWidth';
@@ -24,6 +24,9 @@ interface Props {
 
 const HEIGHT = 220;
 const BAR = 34;
+/** Room for the labels under the floor, and for a value over the highest line. */
+const LABEL = 34;
+const OVER = 20;
 
 const textOf = (value: number) => (Number.isNaN(value) ? '-' : String(Number(value.toFixed(2))));
 
@@ -32,7 +35,7 @@ const roomFor = (values: number[]) => 7 * Math.max(0, ...values.map((value) => t
 
 /**
  * Several series over the same labels, as bars side by side or as lines. Values below 0 hang from its line. Scrolls sideways
- * where they don't fit.
+ * where they don't fit, and draws only what is near the window: there can be thousands.
  */
 export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
   const [width, setWidth] = useState(0);
@@ -65,19 +68,21 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
             </Text>
           ))}
         </View>
-        <ScrollView
-          horizontal
-          tabIndex={0}
-          {...keepSwipes}
-          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        >
-          <View style={styles.plot}>
-            {guides.map((value) => (
-              <View key={value} style={[styles.guide, { top: HEIGHT - heightOf(value) }, !value && styles.floor]} />
-            ))}
-            {labels.map((label, at) => (
+        <View style={styles.window}>
+          {guides.map((value) => (
+            <View key={value} style={[styles.guide, { bottom: heightOf(value) + LABEL }, !value && styles.floor]} />
+          ))}
+          <FlatList
+            horizontal
+            tabIndex={0}
+            {...keepSwipes}
+            onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+            data={labels}
+            keyExtractor={(_, at) => String(at)}
+            getItemLayout={(_, index) => ({ index, length: column, offset: column * index })}
+            initialNumToRender={40}
+            renderItem={({ item: label, index: at }) => (
               <View
-                key={at}
                 role="img"
                 aria-label={[label, ...series.map(({ name, points }) => `${name} ${textOf(points[at]!.value)}`)].join(
                   ', ',
@@ -109,25 +114,26 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
                 <Text style={styles.label} numberOfLines={2}>
                   {label}
                 </Text>
+                {kind === 'lines' && (
+                  <Svg width={column} height={HEIGHT} style={styles.lines}>
+                    {series.map(({ name, colour, points }) => (
+                      <Polyline
+                        key={name}
+                        fill="none"
+                        stroke={colour}
+                        strokeWidth={2.5}
+                        points={[-1, 0, 1]
+                          .filter((step) => points[at + step])
+                          .map((step) => [column * (step + 0.5), HEIGHT - heightOf(points[at + step]!.value)].join())
+                          .join(' ')}
+                      />
+                    ))}
+                  </Svg>
+                )}
               </View>
-            ))}
-            {kind === 'lines' && (
-              <Svg width={column * labels.length} height={HEIGHT} style={styles.lines}>
-                {series.map(({ name, colour, points }) => (
-                  <Polyline
-                    key={name}
-                    fill="none"
-                    stroke={colour}
-                    strokeWidth={2.5}
-                    points={points
-                      .map(({ value }, at) => `${column * (at + 0.5)},${HEIGHT - heightOf(value)}`)
-                      .join(' ')}
-                  />
-                ))}
-              </Svg>
             )}
-          </View>
-        </ScrollView>
+          />
+        </View>
       </View>
       <Text style={styles.caption}>{axis}</Text>
     </View>
@@ -142,12 +148,12 @@ const styles = StyleSheet.create({
   name: { color: theme.text, fontSize: 14 },
   caption: { color: theme.main, fontSize: 13, fontWeight: '600', textAlign: 'center' },
   row: { flexDirection: 'row', marginVertical: 6 },
-  scale: { height: HEIGHT, marginTop: 20 },
+  scale: { height: HEIGHT, marginTop: OVER },
   number: { position: 'absolute', right: 6, color: theme.faint, fontSize: 11, lineHeight: 14 },
-  plot: { flexDirection: 'row', marginTop: 20 },
+  window: { flex: 1, height: OVER + HEIGHT + LABEL },
   guide: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: theme.line },
   floor: { backgroundColor: theme.faint },
-  bars: { height: HEIGHT, flexDirection: 'row', justifyContent: 'center', gap: 3 },
+  bars: { height: HEIGHT, marginTop: OVER, flexDirection: 'row', justifyContent: 'center', gap: 3 },
   value: {
     position: 'absolute',
     width: '100%',
@@ -158,6 +164,6 @@ const styles = StyleSheet.create({
   },
   bar: { position: 'absolute', alignSelf: 'center', width: 24, borderTopLeftRadius: 3, borderTopRightRadius: 3 },
   hanging: { transform: [{ scaleY: -1 }] },
-  label: { height: 30, paddingHorizontal: 3, marginTop: 4, color: theme.text, fontSize: 11, textAlign: 'center' },
-  lines: { position: 'absolute', left: 0, top: 0 },
+  label: { height: LABEL, paddingHorizontal: 3, paddingTop: 4, color: theme.text, fontSize: 11, textAlign: 'center' },
+  lines: { position: 'absolute', left: 0, top: OVER },
 });
