@@ -74,11 +74,11 @@ export function FeeStudentWiseGraphScreen() {
             table={
               <Table
                 columns={[
-                  { title: t('FILTER_STREAM_TEXT'), width: 90, cell: (row) => row.DepartmentRef?.department_name },
-                  { title: t('FILTER_CLASS_TEXT'), width: 64, cell: (row) => row.ClassRef?.class_name },
-                  { title: t('FILTER_SECTION_TEXT'), width: 64, cell: (row) => row.SectionRef?.section_name },
-                  { title: t('ATTENDANCE_STUDENTNAME_TEXT'), width: 100, cell: nameOf },
-                  { title: amount, width: 90, amount: true, cell: (row) => row.Amount },
+                  { title: t('FILTER_STREAM_TEXT'), width: 66, cell: (row) => row.DepartmentRef?.department_name },
+                  { title: t('FILTER_CLASS_TEXT'), width: 54, cell: (row) => row.ClassRef?.class_name },
+                  { title: t('FILTER_SECTION_TEXT'), width: 58, cell: (row) => row.SectionRef?.section_name },
+                  { title: t('ATTENDANCE_STUDENTNAME_TEXT'), width: 88, cell: nameOf },
+                  { title: amount, width: 72, amount: true, cell: (row) => row.Amount },
                 ]}
                 rows={report}
               />

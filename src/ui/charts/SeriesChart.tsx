@@ -89,31 +89,6 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
                 )}
                 style={{ width: column }}
               >
-                <View style={styles.bars}>
-                  {series.map(({ name, colour, points }) => {
-                    const { value } = points[at]!;
-                    const end = heightOf(value);
-                    return (
-                      <View key={name} style={{ width: bar }}>
-                        {kind === 'bars' && (
-                          <View
-                            style={[
-                              styles.bar,
-                              value < 0 && styles.hanging,
-                              { bottom: Math.min(end, floor), height: Math.abs(end - floor), backgroundColor: colour },
-                            ]}
-                          />
-                        )}
-                        <Text style={[styles.value, { bottom: Math.max(end, floor) }]} numberOfLines={1}>
-                          {textOf(value)}
-                        </Text>
-                      </View>
-                    );
-                  })}
-                </View>
-                <Text style={styles.label} numberOfLines={2}>
-                  {label}
-                </Text>
                 {kind === 'lines' && (
                   <Svg width={column} height={HEIGHT} style={styles.lines}>
                     {series.map(({ name, colour, points }) => (
@@ -130,6 +105,34 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
                     ))}
                   </Svg>
                 )}
+                <View style={styles.bars}>
+                  {series.map(({ name, colour, points }) => {
+                    const { value } = points[at]!;
+                    const end = heightOf(value);
+                    return (
+                      <View key={name} style={{ width: bar }}>
+                        {kind === 'bars' && (
+                          <View
+                            style={[
+                              styles.bar,
+                              value < 0 && styles.hanging,
+                              { bottom: Math.min(end, floor), height: Math.abs(end - floor), backgroundColor: colour },
+                            ]}
+                          />
+                        )}
+                        <Text
+                          style={[styles.value, kind === 'lines' && styles.plate, { bottom: Math.max(end, floor) }]}
+                          numberOfLines={1}
+                        >
+                          {textOf(value)}
+                        </Text>
+                      </View>
+                    );
+                  })}
+                </View>
+                <Text style={styles.label} numberOfLines={2}>
+                  {label}
+                </Text>
               </View>
             )}
           />
@@ -162,6 +165,8 @@ const styles = StyleSheet.create({
     lineHeight: 14,
     textAlign: 'center',
   },
+  // The line goes on behind the value.
+  plate: { marginBottom: 3, backgroundColor: 'rgba(255,255,255,0.8)' },
   bar: { position: 'absolute', alignSelf: 'center', width: 24, borderTopLeftRadius: 3, borderTopRightRadius: 3 },
   hanging: { transform: [{ scaleY: -1 }] },
   label: { height: LABEL, paddingHorizontal: 3, paddingTop: 4, color: theme.text, fontSize: 11, textAlign: 'center' },
