@@ -7,7 +7,7 @@ import type { FurtherScreen } from '@/core/furtherScreens';
 import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
 import { documentScenes } from '@/documents/scenes';
-import { feeScenes } from '@/fees/scenes';
+import { feeFurther, feeScenes } from '@/fees/scenes';
 import { entranceScenes } from '@/shell/entrance';
 import { SideDrawer } from '@/shell/SideDrawer';
 import { shellScenes } from '@/shell/scenes';
@@ -32,7 +32,7 @@ const gathered: SceneTable = {
 };
 
 /** The menu of further screens. */
-const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther];
+const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther, ...feeFurther];
 
 const besideMenu = (Screen: ComponentType<any>) => (params: object) => (
   <SideDrawer further={further}>

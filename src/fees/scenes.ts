@@ -1,4 +1,6 @@
 import type { SceneLaunchParams, TileScenes } from '@/core/launchParams';
+import type { FurtherScreen } from '@/core/furtherScreens';
+import { type SceneLaunchParams, sets } from '@/core/launchParams';
 import type { SceneTable } from '@/core/scenes';
 import { HostelFeeListScreen, TransportFeeListScreen } from './facilities/FacilityFeeListScreens';
 import { HostelFeePaymentScreen, TransportFeePaymentScreen } from './facilities/FacilityFeePaymentScreens';
@@ -18,6 +20,11 @@ type FacilityPaymentBag = Pick<
   SceneLaunchParams,
   'title' | 'Institute_type' | 'role' | 'userID' | 'Institute_ID' | 'academic_year_id' | 'USER_ROLES_ID' | 'Name'
 > & { types: 'ADD_COllection' };
+import ChallanUploadScreen from './summary/ChallanUploadScreen';
+import FeeStudentTabsScreen from './summary/FeeStudentTabsScreen';
+import type { ChallanUploadParams } from './summary/instalments';
+
+const ofStudent = [...sets.ofClass, 'userid', 'std_id', 'firstname', 'lastname'] as const;
 
 declare module '@/core/scenes' {
   interface SceneParams {
@@ -29,6 +36,8 @@ declare module '@/core/scenes' {
     transportationFeesPay: FacilityPaymentBag;
     hostelfeesPay: FacilityPaymentBag;
     feecollection: Pick<SceneLaunchParams, 'title' | 'Institute_ID' | 'userid' | 'Employee_ID' | 'academic_year_id'>;
+    feeStudentTabs: Pick<SceneLaunchParams, (typeof ofStudent)[number]>;
+    uploadchallan: ChallanUploadParams;
   }
 }
 
@@ -44,4 +53,17 @@ export const feeScenes: SceneTable = {
   hostelfeesPay: { screen: HostelFeePaymentScreen },
   feeGraphs: { screen: FeeGraphsTabsScreen },
   feecollection: { screen: FeeCollectionReportScreen },
+  feedetail: {},
+  feeStudentTabs: { screen: FeeStudentTabsScreen },
+  uploadchallan: { screen: ChallanUploadScreen },
 };
+
+export const feeFurther: FurtherScreen[] = [
+  {
+    title: 'FEES_SUM_TEXT',
+    opens: 'feeStudentTabs',
+    roles: ['SCH_STUDENT', 'SCH_PARENT'],
+    bag: ofStudent,
+    ofChild: true,
+  },
+];

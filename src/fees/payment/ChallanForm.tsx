@@ -8,7 +8,7 @@ import { scenes, useScene } from '@/core/scenes';
 import { useAttachments } from '@/core/useAttachments';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
-import { FactCard } from '@/ui/Facts';
+import { Fact } from '@/ui/Facts';
 import { AttachmentPreviewStrip, ButtonBar } from '@/ui/form/Attachments';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormPage } from '@/ui/form/FormPage';
@@ -94,14 +94,10 @@ function Form({ receipt, institute }: Props & { institute: FeeInstituteRecord })
 
   return (
     <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={saving}>
-      <FactCard
-        lines={[
-          ['RECIEPT_NUMBER_TEXT', recieptNo],
-          ['ATTENDANCE_STUDENTNAME_TEXT', Name],
-          ['PERIOD', [FromMonth, ToMonth].join('-')],
-          ['FEE_Payable_TEXT', paid_amount_Total],
-        ]}
-      />
+      <Fact label={t('RECIEPT_NUMBER_TEXT')} value={recieptNo} />
+      <Fact label={t('ATTENDANCE_STUDENTNAME_TEXT')} value={Name} />
+      <Fact label={t('PERIOD')} value={[FromMonth, ToMonth].join('-')} />
+      <Fact label={t('FEE_Paid_Fee_TEXT')} value={paid_amount_Total} />
       <DatePickerControl
         date={receipt_date}
         placeholder={t('SELECT_CHALLAN_DEPOSITED_DATE')}

@@ -6,7 +6,7 @@ import { save } from '@/core/saving';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { alertStands } from '@/platform/alerts';
-import { Fact, FactCard } from '@/ui/Facts';
+import { Fact } from '@/ui/Facts';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { FormPage } from '@/ui/form/FormPage';
@@ -123,7 +123,7 @@ export function FeePaymentForm({ periods, student: loaded, institute, Name }: Pr
   return (
     <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={busy} idle={!last || !account}>
       {saved ? (
-        <FactCard title={t('ONLINE_PAYMENT')}>{sums}</FactCard>
+        sums
       ) : (
         <>
           <YearOfFees student={student} currency={currency} />
