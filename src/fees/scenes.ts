@@ -1,6 +1,5 @@
-import type { SceneLaunchParams, TileScenes } from '@/core/launchParams';
 import type { FurtherScreen } from '@/core/furtherScreens';
-import { type SceneLaunchParams, sets } from '@/core/launchParams';
+import { type SceneLaunchParams, sets, type TileScenes } from '@/core/launchParams';
 import type { SceneTable } from '@/core/scenes';
 import { HostelFeeListScreen, TransportFeeListScreen } from './facilities/FacilityFeeListScreens';
 import { HostelFeePaymentScreen, TransportFeePaymentScreen } from './facilities/FacilityFeePaymentScreens';
@@ -15,16 +14,16 @@ import {
 } from './receipts/ReceiptDetailScreens';
 import type { FeeReceiptDetailParams } from './receipts/receiptDetails';
 import FeeCollectionReportScreen from './report/FeeCollectionReportScreen';
-
-type FacilityPaymentBag = Pick<
-  SceneLaunchParams,
-  'title' | 'Institute_type' | 'role' | 'userID' | 'Institute_ID' | 'academic_year_id' | 'USER_ROLES_ID' | 'Name'
-> & { types: 'ADD_COllection' };
 import ChallanUploadScreen from './summary/ChallanUploadScreen';
 import FeeStudentTabsScreen from './summary/FeeStudentTabsScreen';
 import type { ChallanUploadParams } from './summary/instalments';
 
 const ofStudent = [...sets.ofClass, 'userid', 'std_id', 'firstname', 'lastname'] as const;
+
+type FacilityPaymentBag = Pick<
+  SceneLaunchParams,
+  'title' | 'Institute_type' | 'role' | 'userID' | 'Institute_ID' | 'academic_year_id' | 'USER_ROLES_ID' | 'Name'
+> & { types: 'ADD_COllection' };
 
 declare module '@/core/scenes' {
   interface SceneParams {
@@ -53,7 +52,6 @@ export const feeScenes: SceneTable = {
   hostelfeesPay: { screen: HostelFeePaymentScreen },
   feeGraphs: { screen: FeeGraphsTabsScreen },
   feecollection: { screen: FeeCollectionReportScreen },
-  feedetail: {},
   feeStudentTabs: { screen: FeeStudentTabsScreen },
   uploadchallan: { screen: ChallanUploadScreen },
 };
