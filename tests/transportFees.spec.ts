@@ -87,6 +87,7 @@ test('the school bus is paid only for those who use it', async ({ client, page, 
   await client.press('Add Fee Collection');
   await client.choose({ ...place, 'Select Student': 'Mira Halden', 'Mode of Payment': 'Online Payment: Harbour Bank' });
   await expect(page.getByText('Total Fee Amount')).toBeVisible();
+  await page.getByLabel('Other Fees').fill('500');
   // Nothing of the student before is left.
   await client.choose({ 'Select Student': 'Kofi Novak' });
   await expect(page.getByText('No Record Found')).toBeVisible();

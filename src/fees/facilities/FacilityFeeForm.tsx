@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
 import { useChoices } from '@/core/choices';
-import { today } from '@/core/dates';
 import { fullName } from '@/core/login';
 import { firstFailing } from '@/core/saving';
 import { useWhose } from '@/core/whose';
@@ -18,7 +17,7 @@ import type { FeeInstituteRecord } from '../gateway/institute';
 import { PaymentPage } from '../gateway/PaymentPage';
 import { usePayment } from '../gateway/usePayment';
 import { studentChoices } from './choices';
-import { totalOf } from './entries';
+import { type Entries, noEntries, totalOf } from './entries';
 import type { Facility, FacilityStudent } from './facilities';
 import { saveFacilityReceipt } from './facilityPayment';
 
@@ -33,17 +32,20 @@ export function FacilityFeeForm({ facility, institute }: Props) {
   const choices = useChoices(studentChoices(facility), whose);
   const accounts = institute.InstituteGeneralSettingsRef?.PaymentGatewayAccountDetailsRef ?? [];
   const [account, setAccount] = useState(accounts.length === 1 ? accounts[0] : undefined);
-  const [Other_Fees, setOther] = useState('0');
-  const [Cheque_bounce_charge, setBounce] = useState('0');
-  const [recipetdate, setDate] = useState(today());
-  const [Remarks, setRemarks] = useState('');
+  const [entries, setEntries] = useState(noEntries);
   const { busy, saved, payment, pay } = usePayment();
 
   const student: FacilityStudent | undefined = choices.chosen.student;
   const fee = student && facility.feeOf(student);
-  const entries = { Other_Fees, Cheque_bounce_charge, recipetdate, Remarks };
   const total = totalOf(fee, entries);
   const prefix = institute.institution_symbol ?? '';
+
+  const enter = (entry: Partial<Entries>) => setEntries((old) => ({ ...old, ...entry }));
+  /** What was entered for one student is never charged to another. */
+  const choose = (name: string, row: unknown) => {
+    setEntries(noEntries);
+    choices.choose(name, row);
+  };
 
   const submit = () => {
     if (!student) return;
@@ -73,21 +75,33 @@ export function FacilityFeeForm({ facility, institute }: Props) {
         </FactCard>
       ) : (
         <>
-          <CascadePickers choices={choices} />
+          <CascadePickers choices={{ ...choices, choose }} />
           {student && owed}
           {fee !== undefined && (
             <>
-              <AmountField label={t('OTHER_FEES')} value={Other_Fees} onChange={setOther} />
-              <AmountField label={t('CHEQUE_BOUNCE_CHARGE')} value={Cheque_bounce_charge} onChange={setBounce} />
+              <AmountField
+                label={t('OTHER_FEES')}
+                value={entries.Other_Fees}
+                onChange={(Other_Fees) => enter({ Other_Fees })}
+              />
+              <AmountField
+                label={t('CHEQUE_BOUNCE_CHARGE')}
+                value={entries.Cheque_bounce_charge}
+                onChange={(Cheque_bounce_charge) => enter({ Cheque_bounce_charge })}
+              />
               {sum}
               <AccountPicker accounts={accounts} account={account} onChoose={setAccount} missing={!account} />
               <DatePickerControl
-                date={recipetdate}
+                date={entries.recipetdate}
                 placeholder={t('PAID_DATE_TEXT')}
                 min={null}
-                onDateChange={setDate}
+                onDateChange={(recipetdate) => enter({ recipetdate })}
               />
-              <FormTextInput value={Remarks} onChangeText={setRemarks} placeHolder={t('REMARKS')} />
+              <FormTextInput
+                value={entries.Remarks}
+                onChangeText={(Remarks) => enter({ Remarks })}
+                placeHolder={t('REMARKS')}
+              />
             </>
           )}
         </>

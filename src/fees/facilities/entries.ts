@@ -1,4 +1,5 @@
 import { wholeNumber } from '@/core/amounts';
+import { today } from '@/core/dates';
 import type { Value } from '../receipts/receipts';
 
 /** What can be entered beside the choice of a student. */
@@ -8,6 +9,13 @@ export interface Entries {
   recipetdate: string;
   Remarks: string;
 }
+
+export const noEntries = (): Entries => ({
+  Other_Fees: '0',
+  Cheque_bounce_charge: '0',
+  recipetdate: today(),
+  Remarks: '',
+});
 
 /** An amount counts in whole units. One that can't be read, or is below 0, is not a number. */
 const charged = (amount: Value | undefined) =>

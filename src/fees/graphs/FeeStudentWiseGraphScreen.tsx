@@ -1,8 +1,6 @@
 import { useChoices } from '@/core/choices';
 import { sendPages } from '@/core/pages';
-import { tells } from '@/core/pickList';
 import { recordsIn } from '@/core/records';
-import { byStatus } from '@/core/server';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -13,29 +11,12 @@ import { ReportPage } from '@/ui/ReportPage';
 import { Table } from '@/ui/Table';
 import { TableAndGraph } from '@/ui/TableAndGraph';
 import { feeOf, type StudentFeeStructureReportRow } from './figures';
-import { nameOf, sectionChoices } from './sections';
+import { headChoices, nameOf } from './sections';
 
 /** What the year costs each student of a section. */
 export function FeeStudentWiseGraphScreen() {
   const whose = useWhose();
-  const choices = useChoices<'head' | 'stream' | 'class' | 'section'>(
-    {
-      head: {
-        prompt: 'Select_FEE_HEAD',
-        field: 'fees_head_id',
-        label: (head) => head.fee_head_name,
-        id: (head) => head.id,
-        from: {
-          path: 'api/feehead/getFeeheadWithinInstituteWithoutPaginate',
-          json: ['institute_id'],
-          accepts: byStatus,
-          tell: tells.nothing,
-        },
-      },
-      ...sectionChoices,
-    },
-    whose,
-  );
+  const choices = useChoices(headChoices, whose);
   const { stream_id, class_id, section_id, fees_head_id } = choices.filter;
   const { report, asking, ask } = useReport(
     {

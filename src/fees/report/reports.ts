@@ -2,6 +2,7 @@ import { fullName } from '@/core/login';
 import type { Place } from '@/core/pickList';
 import type { TextKey } from '@/i18n';
 import type { ReceiptRecord, Value } from '../receipts/receipts';
+import type { StudentFeeCollectionRecord } from '../summary/instalments';
 
 /** What narrows both reports, in the order in which it is sent; a choice that isn't made isn't sent. */
 export type FeeSearch = Pick<Place, 'class_id' | 'section_id' | 'student_id' | 'stream_id'> & {
@@ -31,15 +32,7 @@ const studentLines = (student: ReceiptRecord['StudentRef'], { StreamRef, ClassRe
     ['FILTER_CLASS_TEXT', ClassRef?.class_name],
   ] satisfies ReturnType<Report<unknown>['lines']>;
 
-/** An instalment that a student's family has paid. */
-interface CollectedFee extends Refs, Pick<ReceiptRecord, 'StudentRef' | 'receipt_no'> {
-  FeeTypeRef?: { fee_type_name?: string } | null;
-  installment_number?: Value;
-  total?: Value;
-  fee_concession_scholarship?: Value;
-}
-
-export const collection: Report<CollectedFee> = {
+export const collection: Report<StudentFeeCollectionRecord> = {
   title: 'FEE_COLLECTION',
   path: 'api/feeReports/getFeeCollectionForReportUsingCondition',
   field: 'data',
