@@ -11,6 +11,7 @@ import { gallery } from './gallery';
 import { homework } from './homework';
 import { leave } from './leave';
 import { lessons } from './lessons';
+import { library } from './library';
 import { news } from './news';
 import { notifications } from './notifications';
 import { people } from './people';
@@ -20,6 +21,8 @@ import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 import { timetables } from './timetable';
 import { transportFees } from './transportFees';
+import { transport } from './transport';
+import { visitorsAtGate } from './visitors';
 
 /** Everything that the school answers, a file for each module. */
 export const routes: Routes = {
@@ -44,4 +47,7 @@ export const routes: Routes = {
   ...fees,
   ...feeReports,
   ...transportFees,
+  ...transport,
+  ...library,
+  ...visitorsAtGate,
 };

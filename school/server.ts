@@ -29,6 +29,7 @@ const OPEN = new Set([
   'api/users/checkemailforgotpassword',
   'api/users/forgot',
   'api/users/getprofile/',
+  'api/bookcategory/getBookCategoryWithinInstitute_mobile',
   'api/homework/TeacherUploadHomework',
   'payment',
 ]);

@@ -122,7 +122,7 @@ export class Client {
   alert = (text: string | RegExp) => this.page.getByRole('alertdialog').filter({ hasText: text });
 
   /** Reads an alert and closes it. */
-  async read(text: string) {
+  async read(text: string | RegExp) {
     await expect(this.alert(text)).toBeVisible();
     await this.press('OK');
   }

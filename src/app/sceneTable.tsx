@@ -8,9 +8,12 @@ import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
 import { documentScenes } from '@/documents/scenes';
 import { feeFurther, feeScenes } from '@/fees/scenes';
+import { frontdeskScenes } from '@/frontdesk/scenes';
+import { libraryFurther, libraryScenes } from '@/library/scenes';
 import { entranceScenes } from '@/shell/entrance';
 import { SideDrawer } from '@/shell/SideDrawer';
 import { shellScenes } from '@/shell/scenes';
+import { transportScenes } from '@/transport/scenes';
 
 /** Scenes still without a screen of their own, which nobody hands a title. */
 const toCome: SceneTable = {
@@ -33,6 +36,13 @@ const gathered: SceneTable = {
 
 /** The menu of further screens. */
 const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther, ...feeFurther];
+  ...transportScenes,
+  ...libraryScenes,
+  ...frontdeskScenes,
+};
+
+/** The menu of further screens. */
+const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther, ...libraryFurther];
 
 const besideMenu = (Screen: ComponentType<any>) => (params: object) => (
   <SideDrawer further={further}>

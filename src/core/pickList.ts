@@ -53,7 +53,7 @@ export const tells = {
 } satisfies Record<string, Missing>;
 
 /** A request for a pick list, as data. */
-export interface PickList extends Pick<Request, 'base' | 'accepts'> {
+export interface PickList extends Pick<Request, 'base' | 'pair' | 'accepts'> {
   path: string;
   /** The id that ends the path. */
   of?: Field;

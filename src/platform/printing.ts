@@ -11,14 +11,24 @@ export interface Printer {
 /** A4, in points. */
 const PAPER = { width: 595, height: 842 };
 
+interface Sheet {
+  /** In points; A4 unless given. */
+  size?: typeof PAPER;
+  /** The file stays among the client's documents. Otherwise the phone may clear it away. */
+  keep?: boolean;
+}
+
 /** Makes a PDF file of a page. Gives its path, as `printFile` takes it. */
-export async function makePdf(html: string, name: string) {
+export async function makePdf(html: string, name: string, { size = PAPER, keep }: Sheet = {}) {
   // The phone's larger letters are for its screen, not for paper.
-  const { uri } = await printToFileAsync({ html, ...PAPER, textZoom: 100 });
-  const file = new File(Paths.cache, `${name}.pdf`);
+  const { uri } = await printToFileAsync({ html, ...size, textZoom: 100 });
+  const file = new File(keep ? Paths.document : Paths.cache, `${name}.pdf`);
   await new File(uri).move(file, { overwrite: true });
   return file.uri;
 }
+
+/** Whether a document lies on the device once it is made. */
+export const writesFiles = true;
 
 /** Makes a PDF file of a page and puts it where people find it. Gives the place, unless they chose it themselves. */
 export const savePdf = async (html: string, name: string) => storeFile(await makePdf(html, name));

@@ -1,7 +1,8 @@
 export type { Printer } from './printing';
 
 /** A browser writes no PDF file by itself: the page, under its name, stands for it. */
-export async function makePdf(html: string, name: string) {
+export const writesFiles = false;
+export async function makePdf(html: string, name: string, _sheet: object = {}) {
   const page = new DOMParser().parseFromString(html, 'text/html');
   page.title = name;
   const base = page.createElement('base');

@@ -16,6 +16,7 @@ import { academicYearOf, fullName, type LoginUserRecord, readLogin } from '@/cor
 import { useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
 import { byStatus, FAILED, send } from '@/core/server';
+import { noPhoto } from '@/core/settings';
 import { logout } from '@/core/signIn';
 import { store } from '@/core/store';
 import { type TextKey, t } from '@/i18n';
@@ -23,7 +24,7 @@ import { showAlert } from '@/platform/alerts';
 import { deviceKeys, readRecord } from '@/platform/deviceKeys';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
-import { noPhoto, photoOf, type SiblingRecord } from './dashboard/fields';
+import { photoOf, type SiblingRecord } from './dashboard/fields';
 import { tokenRequest } from './push';
 
 /** Asks something small of the server, only to learn whether it still knows the login. */

@@ -32,17 +32,21 @@ export function FactText({ label, value, style }: { label: string; value: string
   );
 }
 
+/** From top to bottom. A value that is good or bad news has the colour for it. */
+export type CardLines = [label: TextKey, value: Value, colour?: string][];
+
 interface Props {
   title?: string;
-  /** From top to bottom. A value that is good or bad news has the colour for it. */
-  lines?: [label: TextKey, value: Value, colour?: string][];
+  /** Stands over the lines, as the photograph of the one whom they are about. */
+  head?: ReactNode;
+  lines?: CardLines;
   onPress?: () => void;
   /** What stands under the lines. */
   children?: ReactNode;
 }
 
 /** What there is to know of one thing, line by line, on a card. */
-export function FactCard({ title, lines = [], onPress, children }: Props) {
+export function FactCard({ title, head, lines = [], onPress, children }: Props) {
   const words = (
     <>
       {title && (
@@ -50,6 +54,7 @@ export function FactCard({ title, lines = [], onPress, children }: Props) {
           {title}
         </Text>
       )}
+      {head}
       {lines.map(([label, value, colour]) => (
         <Fact key={label} label={t(label)} value={value} colour={colour} />
       ))}

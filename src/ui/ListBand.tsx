@@ -4,7 +4,7 @@ import { theme } from './theme';
 
 interface Props {
   title: TextKey;
-  /** What the count is called, where the band tells one. */
+  /** What the count is called. */
   total?: TextKey;
   /** How many rows the list holds so far. */
   count?: number;

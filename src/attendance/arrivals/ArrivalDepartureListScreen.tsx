@@ -1,15 +1,11 @@
 import { fullName } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
-import { useBusy } from '@/core/saving';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
-import { t } from '@/i18n';
 import { dateText } from '@/i18n/dateText';
-import { showAlert } from '@/platform/alerts';
+import { DeletableRow } from '@/ui/DeletableRow';
 import { FactCard } from '@/ui/Facts';
 import { PagedRows } from '@/ui/PagedRows';
-import { SwipeRow } from '@/ui/SwipeRow';
-import { theme } from '@/ui/theme';
 import { deleteArrivalDeparture, LISTED, type ListedArrival } from './arrivals';
 
 /** Who came late or left early. */
@@ -32,20 +28,8 @@ export function ArrivalDepartureListScreen() {
 function Entry({ entry, onDeleted }: { entry: ListedArrival; onDeleted: () => void }) {
   const { student_details, type, date, time, description } = entry;
   const name = fullName(student_details?.first_name, student_details?.last_name);
-  const [deleting, run] = useBusy();
-  const DeleteItem = () =>
-    run(async () => {
-      const reply = await deleteArrivalDeparture(entry);
-      if (!reply) return;
-      if (reply.message) showAlert({ text: reply.message });
-      onDeleted();
-    });
   return (
-    <SwipeRow
-      about={name}
-      busy={deleting}
-      actions={[{ text: t('Delete'), icon: 'trash-2', colour: theme.danger, onPress: DeleteItem }]}
-    >
+    <DeletableRow about={name} remove={() => deleteArrivalDeparture(entry)} onDeleted={onDeleted}>
       <FactCard
         lines={[
           ['ATTENDANCE_STUDENTNAME_TEXT', name],
@@ -55,6 +39,6 @@ function Entry({ entry, onDeleted }: { entry: ListedArrival; onDeleted: () => vo
           ['DISCRIPTION_TEXT', description],
         ]}
       />
-    </SwipeRow>
+    </DeletableRow>
   );
 }

@@ -9,7 +9,7 @@ import {
   type RoleCode,
   readLogin,
 } from '@/core/login';
-import { resizedUrl } from '@/core/settings';
+import { noPhoto, resizedUrl } from '@/core/settings';
 import { readRecord } from '@/platform/deviceKeys';
 
 /** One child of a signed-in parent. The chosen one is kept whole under device key `sibling`. */
@@ -28,7 +28,6 @@ export interface SiblingRecord {
   mobile_no?: string;
 }
 
-export const noPhoto = (size: string) => resizedUrl(size, 'not_found_images', 'NoImage-user.png');
 export const noLogo = () => resizedUrl('45x45', 'not_found_images', 'NoImage-logo.png');
 
 /** The address of a user's photo. The server ends it in "null" for somebody who has none. */

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { TileScenes } from '@/core/launchParams';
 import { fullName, type RoleCode } from '@/core/login';
+import { noPhoto } from '@/core/settings';
 import { t } from '@/i18n';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
-import { noPhoto } from '../dashboard/fields';
 import { DetailRow } from './DetailRow';
 import { type Address, askAddress } from './places';
 

@@ -13,10 +13,12 @@ interface Props {
   optional?: boolean;
   /** The place of each picker, where they don't simply stand one under the other. */
   cell?: StyleProp<ViewStyle>;
+  /** What a press on a picker without rows does. */
+  onEmpty?: () => void;
 }
 
 /** A chain of choices as pickers, one for each step; a step that takes several rows opens a list to tick them in. */
-export const CascadePickers = ({ choices, MandatorySign, optional, cell }: Props) =>
+export const CascadePickers = ({ choices, MandatorySign, optional, cell, onEmpty }: Props) =>
   choices.steps.map((step) => {
     const shared = {
       options: choices.lists[step.name] ?? [],
@@ -24,6 +26,7 @@ export const CascadePickers = ({ choices, MandatorySign, optional, cell }: Props
       value: choices.chosen[step.name],
       label: step.label,
       MandatorySign,
+      onEmpty,
       loading: step.name === choices.loading,
       onRetry: step.name === choices.failed ? choices.retry : undefined,
       borderColor: !MandatorySign && !optional && step === choices.missing ? theme.danger : undefined,

@@ -13,6 +13,7 @@ interface Props {
   placeHolder: string;
   keybaordType?: KeyboardTypeOptions;
   editable?: boolean;
+  maxLength?: number;
 }
 
 interface Looks {

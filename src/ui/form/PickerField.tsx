@@ -16,6 +16,8 @@ export interface PickerLooks {
   loading?: boolean;
   /** The rows didn't come: a press on the field asks for them again. */
   onRetry?: () => void;
+  /** A press says why there is nothing to choose from. */
+  onEmpty?: () => void;
 }
 
 interface Props extends PickerLooks {
@@ -40,6 +42,7 @@ export const PickerField = ({
   borderColor = box.borderColor,
   loading,
   onRetry,
+  onEmpty,
   value,
   children,
   onOpen,
@@ -49,8 +52,8 @@ export const PickerField = ({
   <Field star={MandatorySign}>
     <Pressable
       ref={ref}
-      onPress={onRetry ?? onOpen}
-      disabled={disabled && !onRetry}
+      onPress={onRetry ?? (disabled ? onEmpty : onOpen)}
+      disabled={disabled && !onRetry && !onEmpty}
       role="combobox"
       aria-label={defaultValue}
       aria-expanded={false} // an open list covers it
@@ -59,7 +62,7 @@ export const PickerField = ({
         styles.field,
         { borderColor, minHeight: height },
         isLow(height) && styles.low,
-        disabled && styles.disabled,
+        disabled && !onEmpty && styles.disabled,
       ]}
     >
       {value === undefined ? <Prompt text={defaultValue} low={isLow(height)} /> : children}

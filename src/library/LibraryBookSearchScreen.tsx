@@ -1,0 +1,104 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { showOkAlert } from '@/core/alerts';
+import { useChoices } from '@/core/choices';
+import type { Id } from '@/core/login';
+import { tells } from '@/core/pickList';
+import { scenes } from '@/core/scenes';
+import { byStatus } from '@/core/server';
+import { useWhose } from '@/core/whose';
+import { t } from '@/i18n';
+import { Fact } from '@/ui/Facts';
+import { CascadePickers } from '@/ui/form/CascadePickers';
+import { FormPage } from '@/ui/form/FormPage';
+import { theme } from '@/ui/theme';
+import type { BookRecord } from './books';
+
+declare module '@/core/pickList' {
+  interface Place {
+    book_category_id?: Id;
+    book_id?: Id;
+  }
+}
+
+/** A category, then one of its books. */
+export function LibraryBookSearchScreen() {
+  const choices = useChoices(
+    {
+      category: {
+        from: {
+          path: 'api/bookcategory/getBookCategoryWithinInstitute_mobile',
+          form: ['institute_id'],
+          pair: false,
+          accepts: byStatus,
+          tell: tells.failures,
+        },
+        prompt: 'LIBRARY_CATEGORY_PICKER_TEXT',
+        field: 'book_category_id',
+        label: (row) => row.category_name,
+        id: (row) => row.id,
+      },
+      book: {
+        from: {
+          path: 'api/bookissue/getBooksName_mobile',
+          form: ['institute_id', 'book_category_id'],
+          accepts: byStatus,
+          tell: tells.failures,
+        },
+        prompt: 'LIBRARY_BOOK_NAME_PICKER_TEXT',
+        field: 'book_id',
+        label: (row) => row.title,
+        id: (row) => row.id,
+      },
+    },
+    useWhose(),
+  );
+  const book: BookRecord | undefined = choices.chosen.book;
+  const submit = () =>
+    book &&
+    scenes.open('bookdetail', {
+      title: book.title,
+      auther: book.author,
+      bookEdition: book.edition,
+      bookLanguage: book.language,
+      copies: book.no_of_books,
+      issued: book.issued,
+      lost: book.lost,
+      available: book.available,
+      publisher: book.publisher,
+    });
+  return (
+    <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} idle={!book}>
+      <CascadePickers choices={choices} onEmpty={() => showOkAlert('No Category Selected or No books Available')} />
+      <View style={styles.about}>
+        <Fact label={t('LIBRARY_AUTHER_NAME_PICKER')} value={book?.author} />
+        <View style={styles.or}>
+          <View style={styles.line} />
+          <Text style={styles.badge}>{t('LIBRARY_OR_TEXT')}</Text>
+          <View style={styles.line} />
+        </View>
+        <Fact label={t('LIBRARY_PUBLISHER_TEXT')} value={book?.publisher} />
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  about: {
+    marginTop: 12,
+    padding: 14,
+    borderWidth: 1,
+    borderColor: theme.line,
+    borderRadius: 10,
+    backgroundColor: theme.card,
+  },
+  or: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 8 },
+  line: { flex: 1, height: 1, backgroundColor: theme.line },
+  badge: {
+    paddingHorizontal: 10,
+    paddingVertical: 6,
+    borderRadius: 16,
+    backgroundColor: theme.main,
+    color: 'white',
+    fontSize: 12,
+  },
+});

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { useBusy } from '@/core/saving';
+import type { Reply } from '@/core/server';
+import { t } from '@/i18n';
+import { showAlert } from '@/platform/alerts';
+import { SwipeRow } from './SwipeRow';
+import { theme } from './theme';
+
+interface Props {
+  /** Whose row it is, or what. */
+  about: string;
+  /** Asks the server to delete it; null when it doesn't. */
+  remove: () => Promise<Reply | null>;
+  onDeleted: () => void;
+  children: ReactNode;
+}
+
+/** A row that is pulled aside to be deleted. What the server says of it is told. */
+export function DeletableRow({ about, remove, onDeleted, children }: Props) {
+  const [deleting, run] = useBusy();
+  const onPress = () =>
+    run(async () => {
+      const reply = await remove();
+      if (!reply) return;
+      if (reply.message) showAlert({ text: reply.message });
+      onDeleted();
+    });
+  return (
+    <SwipeRow
+      about={about}
+      busy={deleting}
+      actions={[{ text: t('Delete'), icon: 'trash-2', colour: theme.danger, onPress }]}
+    >
+      {children}
+    </SwipeRow>
+  );
+}
