@@ -20,8 +20,8 @@ import type { Routes } from './reply';
 import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 import { timetables } from './timetable';
-import { transportFees } from './transportFees';
 import { transport } from './transport';
+import { transportFees } from './transportFees';
 import { visitorsAtGate } from './visitors';
 
 /** Everything that the school answers, a file for each module. */

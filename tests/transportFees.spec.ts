@@ -73,17 +73,9 @@ test('an administrator takes a hostel fee; whatever goes wrong, it leaves one re
 });
 
 test('the school bus is paid only for those who use it', async ({ client, page, school }) => {
-  const [bag] = school.world.users
-    .filter(({ username }) => username === 'admin')
-    .map((user) => ({
-      title: 'Transport Fee Collection',
-      Institute_ID: user.institute_id,
-      academic_year_id: 2601,
-      USER_ROLES_ID: 3,
-      userid: user.id,
-    }));
   await client.signIn('admin');
-  await client.openScene('transportationFeesList', bag);
+  await client.press('Transport');
+  await client.press('Transport Fee Collection');
   await client.press('Add Fee Collection');
   await client.choose({ ...place, 'Select Student': 'Mira Halden', 'Mode of Payment': 'Online Payment: Harbour Bank' });
   await expect(page.getByText('Total Fee Amount')).toBeVisible();

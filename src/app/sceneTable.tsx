@@ -32,17 +32,13 @@ const gathered: SceneTable = {
   ...communicationScenes,
   ...documentScenes,
   ...feeScenes,
-};
-
-/** The menu of further screens. */
-const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther, ...feeFurther];
   ...transportScenes,
   ...libraryScenes,
   ...frontdeskScenes,
 };
 
 /** The menu of further screens. */
-const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther, ...libraryFurther];
+const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther, ...libraryFurther, ...feeFurther];
 
 const besideMenu = (Screen: ComponentType<any>) => (params: object) => (
   <SideDrawer further={further}>

@@ -66,7 +66,7 @@ export function FacilityFeeForm({ facility, institute }: Props) {
       ButtonText={t('SUBMIT_BUTTON')}
       onPressSubmit={submit}
       saving={busy}
-      idle={fee === undefined || total === 0}
+      idle={fee === undefined || total === 0 || !entries.recipetdate}
     >
       {saved ? (
         <FactCard title={fullName(student?.first_name, student?.last_name)}>
