@@ -75,6 +75,14 @@ test('a principal sees what came in, what was let off, and what each student owe
   await expect(page.getByRole('row', { name: /Ivan Rahman/ })).toContainText('96000');
   await page.getByRole('tab', { name: 'Graph View' }).click();
   await expect(bar('Ivan Rahman, Student Wise Fee Report 96000')).toBeVisible();
+
+  // What a principal may not see closes its screen.
+  await page.getByRole('tab', { name: 'Fees Outstanding' }).click();
+  await client.choose({ 'Fee Category': 'Boarders', ...section });
+  school.next(`${reports}getFeesOutstandingForReportUsingCondition`, { refuse: 'Ask the office' });
+  await client.press('SUBMIT');
+  await client.read('Ask the office');
+  await expect(page.getByRole('heading', { name: 'Dashboard' })).toBeVisible();
 });
 
 test('a principal looks up who paid and who still owes; later pages belong to the search', async ({
