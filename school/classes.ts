@@ -52,6 +52,8 @@ const TEMPLATES: Record<string, string> = {
   NOTES: '<p>##### has posted study material "@@@@@" in %%%%% on ###.</p>',
   TASK: '<p>##### has given you the task "@@@@@" on ###, to be done by @@@.</p>',
   STUDENT_LEAVE_REQUEST: '<p>@@@@@ asks for leave.</p>',
+  STUDENT_MESSAGE: 'A message for your class:',
+  EMPLOYEE_MESSAGE: 'A message for the staff:',
   STUDENT_ATTENDANCE: 'Attendance of today:',
   STUDENT_ATTENDANCE_UPDATE: 'Corrected attendance:',
 };
@@ -75,6 +77,8 @@ export const classes: Routes = {
   'api/shiftmaster/fatchShiftMaster/': ({ tail, world }) => list(where(world.shifts, { institute_id: tail })),
   'api/common/getClassNameUsingStreamIdAndShiftId': ({ fields: { stream_id, shift_id }, world }) =>
     list(where(world.classes, { stream_id, shift_id })),
+  'api/common/getClassNameUsingStreamId': ({ fields: { stream_id }, world }) =>
+    list(where(world.classes, { stream_id })),
   'api/common/getSemesterData': ({ fields: { class_id }, world }) => ok(where(world.semesters, { class_id })),
   'api/common/fetchSectionwithinSemester': ({ fields: { class_id, semester_id }, world }) =>
     ok(where(world.sections, { class_id, semester_id })),

@@ -36,6 +36,7 @@ export function loginReply(user: User, world: World, origin: string) {
         language_code: 'en,hi,ar',
       },
       InstitutionDetailsRef: {
+        id: institute.id,
         AcademicDetailsRef: [{ id: yearOf(institute.id) }],
         InstituteGeneralSettingsRef: { student_attendance_type: institute.attendance },
       },

@@ -5,6 +5,7 @@ import { circulars } from './circulars';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
+import { exams } from './exams';
 import { feeReports } from './feeReports';
 import { fees } from './fees';
 import { gallery } from './gallery';
@@ -12,9 +13,12 @@ import { homework } from './homework';
 import { leave } from './leave';
 import { lessons } from './lessons';
 import { library } from './library';
+import { marks } from './marks';
+import { messages } from './messages';
 import { news } from './news';
 import { notifications } from './notifications';
 import { people } from './people';
+import { recipients } from './recipients';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
 import { staffAttendance } from './staffAttendance';
@@ -47,7 +51,11 @@ export const routes: Routes = {
   ...fees,
   ...feeReports,
   ...transportFees,
+  ...exams,
   ...transport,
   ...library,
+  ...marks,
   ...visitorsAtGate,
+  ...recipients,
+  ...messages,
 };

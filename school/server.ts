@@ -32,6 +32,8 @@ const OPEN = new Set([
   'api/bookcategory/getBookCategoryWithinInstitute_mobile',
   'api/homework/TeacherUploadHomework',
   'payment',
+  'v1/questions/fetchquestionsFromarr',
+  'api/exam_attended/',
 ]);
 
 async function readBody(request: IncomingMessage): Promise<Pick<Ask, 'fields' | 'files'>> {

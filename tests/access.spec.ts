@@ -28,6 +28,8 @@ const given = async ({ school }: Client) => {
   }));
 };
 
+const exam: Step[] = ['Exam', /^Attend Exam: Nature/, ({ page }) => page.getByRole('menuitem').first().click(), 'Yes'];
+
 /**
  * Every kind of scene, by who sees it and what leads there: buttons to press, or something else to do. A new scene joins
  * by a line.
@@ -174,6 +176,10 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'a teacher’s leave': ['teacher', 'Leave', 'Self Leave'],
   'leaves to decide': ['admin', 'Leave', 'Actions'],
   'leaves to search': ['principal', 'Leave', (client) => client.choose({ 'Select Type': 'Employee' })],
+  'online exams': ['student', 'Exam', ({ page }) => page.getByText('Nature and numbers').waitFor()],
+  'an exam before it starts': ['student', ...exam],
+  'exam paper': ['student', ...exam, 'START', ({ page }) => page.getByRole('radio', { name: 'Mars' }).click()],
+  'results of online exams': ['student', 'Result', ({ page }) => page.getByText('Winter test').waitFor()],
   'why a leave is rejected': ['admin', 'Leave', 'Actions', 'Reject'],
   'photographs to add': ['teacher', 'Image Gallery'],
   albums: ['parent', 'Image Gallery'],
@@ -196,6 +202,12 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
     ({ page }) => page.getByRole('combobox').first().waitFor(),
   ],
   'report of visitors': ['principal', 'Gate Security', 'Visitor Report', 'SUBMIT'],
+  'report card': ['parent', 'Manual Exam', 'Midterm(Class 7)'],
+  'exam by exam': ['principal', 'Manual Exam', 'Exam Wise Report'],
+  'a student’s exams': ['student', 'Menu', 'View More', 'Exam Time Table'],
+  'hours of an exam': ['student', 'Menu', 'View More', 'Exam Time Table', /Midterm/],
+  certificates: ['student', 'Certificate'],
+  certificate: ['student', 'Certificate', 'View Certificate'],
   'transport menu': ['admin', 'Transport'],
   'entry of a vehicle': ['admin', 'Transport', 'Vehicle'],
   drivers: ['principal', 'Transport', 'Driver', ({ page }) => page.getByRole('tab', { name: 'Drivers' }).click()],

@@ -121,7 +121,6 @@ export const academicScenes: SceneTable = {
   timetables: { screen: TimetableIndexScreen },
   timetable: { screen: TimetableDayScreen },
   timetableStudentMenu: { screen: TimetableStudentMenuScreen },
-  examtable: {},
 
   academyAttachments: { screen: AcademicAttachmentDetailScreen },
   academyDetails: { screen: AcademicItemDetailScreen, ownHeader: true },

@@ -7,6 +7,7 @@ import type { FurtherScreen } from '@/core/furtherScreens';
 import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
 import { documentScenes } from '@/documents/scenes';
+import { examScenes, examsFurther } from '@/exams/scenes';
 import { feeFurther, feeScenes } from '@/fees/scenes';
 import { frontdeskScenes } from '@/frontdesk/scenes';
 import { libraryFurther, libraryScenes } from '@/library/scenes';
@@ -32,13 +33,20 @@ const gathered: SceneTable = {
   ...communicationScenes,
   ...documentScenes,
   ...feeScenes,
+  ...examScenes,
   ...transportScenes,
   ...libraryScenes,
   ...frontdeskScenes,
 };
 
 /** The menu of further screens. */
-const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther, ...libraryFurther, ...feeFurther];
+const further: FurtherScreen[] = [
+  ...attendanceFurther,
+  ...communicationFurther,
+  ...libraryFurther,
+  ...examsFurther,
+  ...feeFurther,
+];
 
 const besideMenu = (Screen: ComponentType<any>) => (params: object) => (
   <SideDrawer further={further}>

@@ -1,6 +1,7 @@
 import type { TextKey } from '@/i18n';
 import { fullName, type Id } from './login';
 import { askPickList, type PickedList, type PickList, type Place, tells } from './pickList';
+import { distinct } from './records';
 import { fetchInstituteEmployees } from './requests';
 import { byStatus, isOne } from './server';
 import { type Chosen, type Step, useCascade } from './useCascade';
@@ -47,12 +48,24 @@ type Usual = keyof typeof USUAL;
 /** Where the rows of a choice come from: a request as data, or a function of its own. */
 export type Source = PickList | ((place: Place, chosen: Chosen) => Promise<PickedList>);
 
+export const askSource = (source: Source, place: Place, chosen: Chosen) =>
+  typeof source === 'function' ? source(place, chosen) : askPickList(source, place);
+
+/** What tells people of one name apart. */
+export interface About {
+  detail?: string;
+  /** The address of a photo. */
+  picture?: string;
+}
+
 interface Described {
   from: Source;
   /** Several rows can be ticked: the choice is a list of rows. */
   several?: boolean;
   /** What their field says of them, where the names in a row don't do. */
   summary?: (rows: any[]) => string;
+  /** What its rows show beside their name, where they are people. */
+  about?: (row: any) => About;
   shown?: (chosen: Chosen) => boolean;
   /** The sections of a class that is taught in semesters, where they don't come from the usual list. */
   inSemester?: Source;
@@ -77,9 +90,10 @@ export const prompted = (lists: ChoiceLists, prompts: { [K in Usual]?: TextKey }
 
 /** Rows that each carry a section, several of them the same one. */
 const distinctSections = (rows: { SectionRef?: { id: Id } | null }[]) =>
-  rows
-    .flatMap(({ SectionRef }) => SectionRef ?? [])
-    .filter((section, at, all) => all.findIndex(({ id }) => id === section.id) === at);
+  distinct(
+    rows.flatMap(({ SectionRef }) => SectionRef ?? []),
+    'id',
+  );
 
 interface DepartmentEntry {
   department_id: Id;
@@ -192,7 +206,7 @@ export const forEach =
     };
   };
 
-export interface Choice extends Step, Reading, Pick<Described, 'several' | 'summary'> {}
+export interface Choice extends Step, Reading, Pick<Described, 'several' | 'summary' | 'about'> {}
 
 /** The steps of a screen's chain; a class brings its semesters along. */
 function stepsOf(lists: ChoiceLists<string>, place: Place): Choice[] {
@@ -218,8 +232,7 @@ function stepsOf(lists: ChoiceLists<string>, place: Place): Choice[] {
       name,
       load: (chosen) => {
         const source = name === 'section' && hasSemesters(chosen) ? inSemester : from;
-        const known = placeOf(choices, chosen, place);
-        return typeof source === 'function' ? source(known, chosen) : askPickList(source, known);
+        return askSource(source, placeOf(choices, chosen, place), chosen);
       },
     };
   });

@@ -34,6 +34,7 @@ export interface LoginUserRecord {
   userRoles: { id?: Id; roles: RoleCode };
   instituteRef?: InstituteRecord;
   InstitutionDetailsRef?: {
+    id?: Id;
     AcademicDetailsRef?: { id: Id }[];
     InstituteGeneralSettingsRef?: { student_attendance_type?: 'day_wise' | 'subject_wise' };
   };

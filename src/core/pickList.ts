@@ -65,6 +65,8 @@ export interface PickList extends Pick<Request, 'base' | 'pair' | 'accepts'> {
   /** Makes the rows to choose from out of the reply's data. */
   rows?: (data: any) => any[];
   tell?: Missing;
+  /** An accepted answer without data is a list without rows, not one that didn't come. */
+  orNone?: boolean;
 }
 
 /** The rows of a list, null when there are none to be had, and what is to be said about that if anybody still waits. */
@@ -81,7 +83,7 @@ function say(words: Words | undefined, answer: Answer) {
 }
 
 export async function askPickList(list: PickList, place: Place): Promise<PickedList> {
-  const { path, of, form, json, also, rows: read = (data) => data, tell = tells.refusals, ...more } = list;
+  const { path, of, form, json, also, rows: read = (data) => data, tell = tells.refusals, orNone, ...more } = list;
   if (of && place[of] === undefined) return { rows: null };
   const fields = (names?: Field[]) =>
     names && { ...Object.fromEntries(names.map((name) => [name, place[name]])), ...also };
@@ -91,7 +93,7 @@ export async function askPickList(list: PickList, place: Place): Promise<PickedL
     form: fields(form),
     json: fields(json),
   });
-  const data = answer.outcome === 'accepted' ? answer.reply.data : undefined;
+  const data = answer.outcome === 'accepted' ? answer.reply.data || (orNone && []) : undefined;
   const rows = data ? read(Array.isArray(data) ? recordsIn(data) : data) : null;
   const { empty, refused, failed } = tell as Missing;
   const words = rows ? (rows.length ? undefined : empty) : answer.outcome === 'failed' ? failed : refused;

@@ -68,6 +68,11 @@ const SILENT = names(
 const TAG = [...INLINE, ...BLOCKS, ...SILENT].join('|');
 const LONE = new RegExp(`<(?!!--|[!?][^<]*>|/?(?:${TAG})(?=[\\s/>])[^<]*>)`, 'gi');
 
+const TAGS = new RegExp(`<!--[^]*?-->|<[!?][^<]*?>|</?(?:${TAG})(?=[\\s/>])(?:"[^"]*"|'[^']*'|[^"'<>])*>`, 'gi');
+
+/** A text without its tags, otherwise as it stands: what opens no tag stays, and so do entities. */
+export const withoutTags = (text: string) => text.replace(TAGS, '');
+
 /** Digits and signs that stand higher or lower: 10³ isn't 103. */
 const LEVEL = '0123456789+-';
 const OFF_LEVEL: Record<string, string> = { sup: '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻', sub: '₀₁₂₃₄₅₆₇₈₉₊₋' };

@@ -46,3 +46,10 @@ export function startPage() {
   // After what holds for all texts (group 1), before what a screen says of its own (from 2 on).
   for (const rule of TEXTS) sheet.insert(rule, 1.5);
 }
+
+/** From now on the browser asks before it leaves the page or loads it anew; gives what ends that. */
+export function guardPage() {
+  const ask = (event: BeforeUnloadEvent) => event.preventDefault();
+  window.addEventListener('beforeunload', ask);
+  return () => window.removeEventListener('beforeunload', ask);
+}

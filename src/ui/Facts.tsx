@@ -41,12 +41,14 @@ interface Props {
   head?: ReactNode;
   lines?: CardLines;
   onPress?: () => void;
+  /** What stands at the right edge, beside the lines. */
+  beside?: ReactNode;
   /** What stands under the lines. */
   children?: ReactNode;
 }
 
 /** What there is to know of one thing, line by line, on a card. */
-export function FactCard({ title, head, lines = [], onPress, children }: Props) {
+export function FactCard({ title, head, lines = [], onPress, beside, children }: Props) {
   const words = (
     <>
       {title && (
@@ -62,13 +64,16 @@ export function FactCard({ title, head, lines = [], onPress, children }: Props) 
   );
   return (
     <View style={styles.card}>
-      {onPress ? (
-        <Pressable onPress={onPress} role="button" style={({ pressed }) => pressed && styles.pressed}>
-          {words}
-        </Pressable>
-      ) : (
-        words
-      )}
+      <View style={styles.row}>
+        {onPress ? (
+          <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.words, pressed && styles.pressed]}>
+            {words}
+          </Pressable>
+        ) : (
+          <View style={styles.words}>{words}</View>
+        )}
+        {beside}
+      </View>
       {children}
     </View>
   );
@@ -94,6 +99,8 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: theme.card,
   },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  words: { flex: 1 },
   pressed: { opacity: 0.6 },
   title: { ...text, marginBottom: 6, color: theme.main, fontSize: 16, fontWeight: '700' },
 });

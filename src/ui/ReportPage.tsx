@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { Choices } from '@/core/choices';
-import { t } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import { CascadePickers } from '@/ui/form/CascadePickers';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormPage } from '@/ui/form/FormPage';
@@ -15,13 +15,14 @@ interface Props {
   /** Something is still to be chosen. */
   idle?: boolean;
   onSubmit: () => void;
+  button?: TextKey;
   /** The chart, or what stands in its place. */
-  report: ReactNode;
+  report?: ReactNode;
 }
 
 /** What a report is of, two choices side by side, and the report under them. */
-export const ReportPage = ({ choices, children, asking, idle, onSubmit, report }: Props) => (
-  <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={onSubmit} busy={asking} idle={idle}>
+export const ReportPage = ({ choices, children, asking, idle, onSubmit, button = 'SUBMIT_BUTTON', report }: Props) => (
+  <FormPage ButtonText={t(button)} onPressSubmit={onSubmit} busy={asking} idle={idle}>
     <View style={styles.choices}>
       <CascadePickers choices={choices} cell={styles.cell} />
       {children}

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TabBar, TabView } from 'react-native-tab-view';
 import type { Permission } from '@/core/usePermissions';
 import { clip } from '@/platform/clip';
+import { Icon, type IconName } from './Icon';
 import { RetryNotice } from './SceneNotice';
 import { Awaited, PermissionDeniedView } from './status';
 import { theme } from './theme';
@@ -33,6 +34,7 @@ export const useTabsLock = (locked: boolean) => useTold(Lock, locked);
 
 export interface Tab {
   title: string;
+  icon?: IconName;
   permission?: Permission;
   render: () => ReactElement;
 }
@@ -44,10 +46,12 @@ interface Props {
   discard?: boolean;
   /** The tabs are as wide as their titles and scroll, where there are too many for one screen. */
   scroll?: boolean;
+  /** The bar stands below, as where one comes and goes between them; all bodies are built at once. */
+  below?: boolean;
 }
 
 /** Tabs whose bodies are built when they are first shown. */
-export function Tabs({ tabs, first = 0, discard, scroll }: Props) {
+export function Tabs({ tabs, first = 0, discard, scroll, below }: Props) {
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(first);
   const [locked, setLocked] = useState(false);
@@ -66,8 +70,14 @@ export function Tabs({ tabs, first = 0, discard, scroll }: Props) {
           navigationState={{ index, routes }}
           onIndexChange={setIndex}
           initialLayout={{ width }}
-          lazy
-          commonOptions={{ labelStyle: styles.label }}
+          lazy={!below}
+          tabBarPosition={below ? 'bottom' : 'top'}
+          commonOptions={{
+            labelStyle: styles.label,
+            icon: below
+              ? ({ route, color }) => <Icon name={tabs[Number(route.key)]!.icon!} color={color} />
+              : undefined,
+          }}
           renderTabBar={(props) => (
             <TabBar
               {...props}

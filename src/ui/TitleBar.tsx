@@ -72,7 +72,9 @@ export function useTitleBar({ title, left, right, onBack }: SceneBar) {
   const navigation = useNavigation();
   useLayoutEffect(() => {
     // Without one of its own, a screen keeps the title of the scene table.
-    navigation.setOptions({ ...(title !== undefined && { title }), bar: { left, right, onBack } } as object);
+    const options = { ...(title !== undefined && { title }), bar: { left, right, onBack } };
+    // A swipe would close the scene without asking it.
+    navigation.setOptions({ ...options, gestureEnabled: !onBack } as object);
   });
   useBack(!!onBack, () => onBack?.());
 }

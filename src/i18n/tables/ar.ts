@@ -740,4 +740,8 @@ export const ar: Texts = {
   YOUTUBE_URL: 'رابط الفيديو',
   Online_ADMISSION: 'التسجيل عبر الإنترنت',
   VirtualClass: 'الصف الافتراضي',
+  PRINCIPAL_SIGNATURE_SPACE: 'توقيع المدير',
+  HOD_SIGNATURE_SPACE: 'توقيع رئيس القسم',
+  TEACHER_SIGNATURE_SPACE: 'توقيع المعلم',
+  CCE_SUBJECTWISEREPORT: 'CCE: تقرير حسب المادة',
 };

@@ -740,4 +740,8 @@ export const be: Texts = {
   YOUTUBE_URL: 'Спасылка на відэа',
   Online_ADMISSION: 'Анлайн-прыём',
   VirtualClass: 'Віртуальны клас',
+  PRINCIPAL_SIGNATURE_SPACE: 'Подпіс дырэктара',
+  HOD_SIGNATURE_SPACE: 'Подпіс загадчыка аддзела',
+  TEACHER_SIGNATURE_SPACE: 'Подпіс настаўніка',
+  CCE_SUBJECTWISEREPORT: 'CCE: Справаздача па прадметах',
 };

@@ -740,4 +740,8 @@ export const bg: Texts = {
   YOUTUBE_URL: 'Връзка към видео',
   Online_ADMISSION: 'Онлайн прием',
   VirtualClass: 'Виртуален клас',
+  PRINCIPAL_SIGNATURE_SPACE: 'Подпис на директора',
+  HOD_SIGNATURE_SPACE: 'Подпис на ръководителя на отдела',
+  TEACHER_SIGNATURE_SPACE: 'Подпис на учителя',
+  CCE_SUBJECTWISEREPORT: 'CCE: Справка по предмети',
 };

@@ -741,4 +741,8 @@ export const bn: Texts = {
   YOUTUBE_URL: 'ভিডিও লিংক',
   Online_ADMISSION: 'অনলাইন ভর্তি',
   VirtualClass: 'ভার্চুয়াল ক্লাস',
+  PRINCIPAL_SIGNATURE_SPACE: 'অধ্যক্ষের স্বাক্ষর',
+  HOD_SIGNATURE_SPACE: 'বিভাগীয় প্রধানের স্বাক্ষর',
+  TEACHER_SIGNATURE_SPACE: 'শিক্ষকের স্বাক্ষর',
+  CCE_SUBJECTWISEREPORT: 'CCE: বিষয় অনুযায়ী রিপোর্ট',
 };

@@ -741,4 +741,8 @@ export const el: Texts = {
   YOUTUBE_URL: 'Σύνδεσμος βίντεο',
   Online_ADMISSION: 'Ηλεκτρονική εγγραφή',
   VirtualClass: 'Εικονική τάξη',
+  PRINCIPAL_SIGNATURE_SPACE: 'Υπογραφή διευθυντή',
+  HOD_SIGNATURE_SPACE: 'Υπογραφή προϊσταμένου τμήματος',
+  TEACHER_SIGNATURE_SPACE: 'Υπογραφή εκπαιδευτικού',
+  CCE_SUBJECTWISEREPORT: 'CCE: Αναφορά ανά μάθημα',
 };

@@ -739,4 +739,8 @@ export const en = {
   YOUTUBE_URL: 'Video Link',
   Online_ADMISSION: 'Online Admission',
   VirtualClass: 'Virtual Class',
+  PRINCIPAL_SIGNATURE_SPACE: 'Principal Signature',
+  HOD_SIGNATURE_SPACE: 'HOD Signature',
+  TEACHER_SIGNATURE_SPACE: 'Teacher Signature',
+  CCE_SUBJECTWISEREPORT: 'CCE: Subject Wise Report',
 };

@@ -740,4 +740,8 @@ export const fa: Texts = {
   YOUTUBE_URL: 'پیوند ویدیو',
   Online_ADMISSION: 'ثبت\u200Cنام اینترنتی',
   VirtualClass: 'کلاس مجازی',
+  PRINCIPAL_SIGNATURE_SPACE: 'امضای مدیر',
+  HOD_SIGNATURE_SPACE: 'امضای رئیس بخش',
+  TEACHER_SIGNATURE_SPACE: 'امضای معلم',
+  CCE_SUBJECTWISEREPORT: 'CCE: گزارش بر اساس درس',
 };

@@ -741,4 +741,8 @@ export const gu: Texts = {
   YOUTUBE_URL: 'વિડિયો લિંક',
   Online_ADMISSION: 'ઓનલાઈન પ્રવેશ',
   VirtualClass: 'વર્ચ્યુઅલ ક્લાસ',
+  PRINCIPAL_SIGNATURE_SPACE: 'આચાર્યની સહી',
+  HOD_SIGNATURE_SPACE: 'વિભાગના વડાની સહી',
+  TEACHER_SIGNATURE_SPACE: 'શિક્ષકની સહી',
+  CCE_SUBJECTWISEREPORT: 'CCE: વિષય મુજબ રિપોર્ટ',
 };

@@ -741,4 +741,8 @@ export const hi: Texts = {
   YOUTUBE_URL: 'वीडियो लिंक',
   Online_ADMISSION: 'ऑनलाइन प्रवेश',
   VirtualClass: 'वर्चुअल क्लास',
+  PRINCIPAL_SIGNATURE_SPACE: 'प्रधानाचार्य के हस्ताक्षर',
+  HOD_SIGNATURE_SPACE: 'विभागाध्यक्ष के हस्ताक्षर',
+  TEACHER_SIGNATURE_SPACE: 'शिक्षक के हस्ताक्षर',
+  CCE_SUBJECTWISEREPORT: 'CCE: विषय के अनुसार रिपोर्ट',
 };

@@ -744,4 +744,8 @@ export const iw: Texts = {
   YOUTUBE_URL: 'קישור לסרטון',
   Online_ADMISSION: 'הרשמה מקוונת',
   VirtualClass: 'כיתה וירטואלית',
+  PRINCIPAL_SIGNATURE_SPACE: 'חתימת המנהל',
+  HOD_SIGNATURE_SPACE: 'חתימת ראש המחלקה',
+  TEACHER_SIGNATURE_SPACE: 'חתימת המורה',
+  CCE_SUBJECTWISEREPORT: 'CCE: דוח לפי מקצוע',
 };

@@ -740,4 +740,8 @@ export const ja: Texts = {
   YOUTUBE_URL: '動画リンク',
   Online_ADMISSION: 'オンライン入学申込',
   VirtualClass: 'オンライン授業',
+  PRINCIPAL_SIGNATURE_SPACE: '校長の署名',
+  HOD_SIGNATURE_SPACE: '学科長の署名',
+  TEACHER_SIGNATURE_SPACE: '教師の署名',
+  CCE_SUBJECTWISEREPORT: 'CCE: 科目別レポート',
 };

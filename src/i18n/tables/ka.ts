@@ -741,4 +741,8 @@ export const ka: Texts = {
   YOUTUBE_URL: 'ვიდეოს ბმული',
   Online_ADMISSION: 'ონლაინ ჩარიცხვა',
   VirtualClass: 'ონლაინ გაკვეთილი',
+  PRINCIPAL_SIGNATURE_SPACE: 'დირექტორის ხელმოწერა',
+  HOD_SIGNATURE_SPACE: 'განყოფილების უფროსის ხელმოწერა',
+  TEACHER_SIGNATURE_SPACE: 'მასწავლებლის ხელმოწერა',
+  CCE_SUBJECTWISEREPORT: 'CCE: ანგარიში საგნების მიხედვით',
 };

@@ -741,4 +741,8 @@ export const kn: Texts = {
   YOUTUBE_URL: 'ವೀಡಿಯೊ ಲಿಂಕ್',
   Online_ADMISSION: 'ಆನ್\u200Cಲೈನ್ ಪ್ರವೇಶ',
   VirtualClass: 'ಆನ್\u200Cಲೈನ್ ತರಗತಿ',
+  PRINCIPAL_SIGNATURE_SPACE: 'ಪ್ರಾಂಶುಪಾಲರ ಸಹಿ',
+  HOD_SIGNATURE_SPACE: 'ವಿಭಾಗದ ಮುಖ್ಯಸ್ಥರ ಸಹಿ',
+  TEACHER_SIGNATURE_SPACE: 'ಶಿಕ್ಷಕರ ಸಹಿ',
+  CCE_SUBJECTWISEREPORT: 'CCE: ವಿಷಯವಾರು ವರದಿ',
 };

@@ -740,4 +740,8 @@ export const mk: Texts = {
   YOUTUBE_URL: 'Врска до видео',
   Online_ADMISSION: 'Онлајн упис',
   VirtualClass: 'Виртуелна училница',
+  PRINCIPAL_SIGNATURE_SPACE: 'Потпис на директорот',
+  HOD_SIGNATURE_SPACE: 'Потпис на раководителот на одделот',
+  TEACHER_SIGNATURE_SPACE: 'Потпис на наставникот',
+  CCE_SUBJECTWISEREPORT: 'CCE: Извештај по предмети',
 };

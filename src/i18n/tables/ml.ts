@@ -741,4 +741,8 @@ export const ml: Texts = {
   YOUTUBE_URL: 'Youtube URL',
   Online_ADMISSION: 'ഓൺലൈൻ അഡ്മിഷൻ',
   VirtualClass: 'ഓൺലൈൻ ക്ലാസ്',
+  PRINCIPAL_SIGNATURE_SPACE: 'പ്രിൻസിപ്പലിന്റെ ഒപ്പ്',
+  HOD_SIGNATURE_SPACE: 'വകുപ്പ് മേധാവിയുടെ ഒപ്പ്',
+  TEACHER_SIGNATURE_SPACE: 'അധ്യാപകന്റെ ഒപ്പ്',
+  CCE_SUBJECTWISEREPORT: 'സിസിഇ വിഷയം തിരിച്ചുള്ള റിപ്പോർട്ട്',
 };

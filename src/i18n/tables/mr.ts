@@ -741,4 +741,8 @@ export const mr: Texts = {
   YOUTUBE_URL: 'व्हिडिओ लिंक',
   Online_ADMISSION: 'ऑनलाइन प्रवेश',
   VirtualClass: 'व्हर्च्युअल क्लास',
+  PRINCIPAL_SIGNATURE_SPACE: 'मुख्याध्यापकांची सही',
+  HOD_SIGNATURE_SPACE: 'विभागप्रमुखांची सही',
+  TEACHER_SIGNATURE_SPACE: 'शिक्षकांची सही',
+  CCE_SUBJECTWISEREPORT: 'CCE: विषयानुसार अहवाल',
 };

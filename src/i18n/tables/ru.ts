@@ -740,4 +740,8 @@ export const ru: Texts = {
   YOUTUBE_URL: 'Ссылка на видео',
   Online_ADMISSION: 'Онлайн-зачисление',
   VirtualClass: 'Виртуальный класс',
+  PRINCIPAL_SIGNATURE_SPACE: 'Подпись директора',
+  HOD_SIGNATURE_SPACE: 'Подпись заведующего отделом',
+  TEACHER_SIGNATURE_SPACE: 'Подпись учителя',
+  CCE_SUBJECTWISEREPORT: 'CCE: Отчёт по предметам',
 };

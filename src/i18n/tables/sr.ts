@@ -740,4 +740,8 @@ export const sr: Texts = {
   YOUTUBE_URL: 'Линк до видеа',
   Online_ADMISSION: 'Онлајн упис',
   VirtualClass: 'Виртуелна учионица',
+  PRINCIPAL_SIGNATURE_SPACE: 'Потпис директора',
+  HOD_SIGNATURE_SPACE: 'Потпис шефа одсека',
+  TEACHER_SIGNATURE_SPACE: 'Потпис наставника',
+  CCE_SUBJECTWISEREPORT: 'CCE: Извештај по предметима',
 };

@@ -741,4 +741,8 @@ export const ta: Texts = {
   YOUTUBE_URL: 'வீடியோ இணைப்பு',
   Online_ADMISSION: 'ஆன்லைன் சேர்க்கை',
   VirtualClass: 'இணையவழி வகுப்பு',
+  PRINCIPAL_SIGNATURE_SPACE: 'முதல்வர் கையொப்பம்',
+  HOD_SIGNATURE_SPACE: 'துறைத் தலைவர் கையொப்பம்',
+  TEACHER_SIGNATURE_SPACE: 'ஆசிரியர் கையொப்பம்',
+  CCE_SUBJECTWISEREPORT: 'CCE: பாட வாரியான அறிக்கை',
 };

@@ -741,4 +741,8 @@ export const th: Texts = {
   YOUTUBE_URL: 'ลิงก์วิดีโอ',
   Online_ADMISSION: 'สมัครเรียนออนไลน์',
   VirtualClass: 'ห้องเรียนออนไลน์',
+  PRINCIPAL_SIGNATURE_SPACE: 'ลายเซ็นอาจารย์ใหญ่',
+  HOD_SIGNATURE_SPACE: 'ลายเซ็นหัวหน้าแผนก',
+  TEACHER_SIGNATURE_SPACE: 'ลายเซ็นครู',
+  CCE_SUBJECTWISEREPORT: 'CCE: รายงานแยกตามวิชา',
 };

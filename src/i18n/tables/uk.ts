@@ -740,4 +740,8 @@ export const uk: Texts = {
   YOUTUBE_URL: 'Посилання на відео',
   Online_ADMISSION: 'Онлайн-вступ',
   VirtualClass: 'Віртуальний клас',
+  PRINCIPAL_SIGNATURE_SPACE: 'Підпис директора',
+  HOD_SIGNATURE_SPACE: 'Підпис завідувача відділу',
+  TEACHER_SIGNATURE_SPACE: 'Підпис учителя',
+  CCE_SUBJECTWISEREPORT: 'CCE: Звіт за предметами',
 };

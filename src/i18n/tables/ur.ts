@@ -741,4 +741,8 @@ export const ur: Texts = {
   YOUTUBE_URL: 'ویڈیو لنک',
   Online_ADMISSION: 'آن لائن داخلہ',
   VirtualClass: 'ورچوئل کلاس',
+  PRINCIPAL_SIGNATURE_SPACE: 'پرنسپل کے دستخط',
+  HOD_SIGNATURE_SPACE: 'صدرِ شعبہ کے دستخط',
+  TEACHER_SIGNATURE_SPACE: 'استاد کے دستخط',
+  CCE_SUBJECTWISEREPORT: 'CCE: مضمون وار رپورٹ',
 };

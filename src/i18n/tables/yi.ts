@@ -740,4 +740,8 @@ export const yi: Texts = {
   YOUTUBE_URL: 'ווידעאָ־לינק',
   Online_ADMISSION: 'אַרײַנשרײַבן זיך אָנלײַן',
   VirtualClass: 'ווירטועלער קלאַס',
+  PRINCIPAL_SIGNATURE_SPACE: 'חתימה פֿון דירעקטאָר',
+  HOD_SIGNATURE_SPACE: 'חתימה פֿון אָפּטייל־פֿירער',
+  TEACHER_SIGNATURE_SPACE: 'חתימה פֿון לערער',
+  CCE_SUBJECTWISEREPORT: 'CCE: באַריכט לויט לימוד',
 };

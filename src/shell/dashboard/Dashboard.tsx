@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, Image, ImageBackground, Linking, Pressable, StyleSheet, Text, View } from 'react-native';
 import { fullName } from '@/core/login';
@@ -53,6 +54,7 @@ export default function Dashboard() {
   const openMenu = useOpenMenu();
   const [choosing, setChoosing] = useState(false);
   const offline = useOffline();
+  const shown = useIsFocused();
 
   const child = Siblings.find(({ id }) => id === fields.std_id);
 
@@ -92,7 +94,8 @@ export default function Dashboard() {
         onChoose={(position) => void dashboard.ChangeSibling(Siblings[position]!)}
         onClose={() => setChoosing(false)}
       />
-      <OfflineModal visible={offline} />
+      {/* Over its own scene only: an exam that is being sat goes on without the network. */}
+      <OfflineModal visible={offline && shown} />
       <UpdateDialog
         visible={dashboard.storePage !== null}
         onPressUpdate={() => {

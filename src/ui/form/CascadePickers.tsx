@@ -34,7 +34,12 @@ export const CascadePickers = ({ choices, MandatorySign, optional, cell, onEmpty
     return (
       <View key={step.name} style={cell}>
         {step.several ? (
-          <TickField {...shared} summary={step.summary} onSelect={(rows) => choices.choose(step.name, rows)} />
+          <TickField
+            {...shared}
+            summary={step.summary}
+            about={step.about}
+            onSelect={(rows) => choices.choose(step.name, rows)}
+          />
         ) : (
           <FormDropdown
             {...shared}

@@ -1,21 +1,28 @@
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { About } from '@/core/choices';
 import { t } from '@/i18n';
 import { Icon } from '../Icon';
 import { PopupCard, PopupLayer } from '../Popup';
-import { SelectableRow } from '../SelectableRow';
+import { ROW_HEIGHT, SelectableRow } from '../SelectableRow';
+import { MessageView } from '../status';
+import { FormTextInput } from './FormTextInput';
 
 interface Props<Row> {
   visible: boolean;
   title: string;
   rows: Row[];
   label: (row: Row) => string;
+  about?: (row: Row) => About;
   /** What is chosen when it opens. */
   chosen: Row[];
   /** Hands over the ticked rows, in the order of ticking. Closed in another way, it changes nothing. */
   onDone: (rows: Row[]) => void;
   onClose: () => void;
 }
+
+/** More rows than this take a field to find one in. */
+const FEW = 12;
 
 /** Several rows to choose from a list. */
 export const TickDialog = <Row,>(props: Props<Row>) => (
@@ -25,8 +32,13 @@ export const TickDialog = <Row,>(props: Props<Row>) => (
 );
 
 /** Comes anew with each opening, and so do its ticks. */
-function Ticks<Row>({ rows, label, chosen, onDone, onClose }: Props<Row>) {
+function Ticks<Row>({ rows, label, about, chosen, onDone, onClose }: Props<Row>) {
   const [ticked, setTicked] = useState(chosen);
+  const [sought, setSought] = useState('');
+  const found = rows.filter((row) =>
+    `${label(row)} ${about?.(row).detail ?? ''}`.toLowerCase().includes(sought.trim().toLowerCase()),
+  );
+  const long = rows.length > FEW;
   const some = ticked.length > 0;
   const among = new Set(ticked);
   const all = t(some ? 'DESELECT_ALL_TEXT' : 'SELECT_ALL_TEXT');
@@ -38,7 +50,7 @@ function Ticks<Row>({ rows, label, chosen, onDone, onClose }: Props<Row>) {
             role="checkbox"
             aria-checked={some}
             aria-label={all}
-            onPress={() => setTicked(some ? [] : rows)}
+            onPress={() => setTicked(some ? [] : found)}
             style={styles.button}
           >
             <Icon name={some ? 'check-square' : 'square'} size={20} color="white" />
@@ -57,14 +69,23 @@ function Ticks<Row>({ rows, label, chosen, onDone, onClose }: Props<Row>) {
         </View>
       }
     >
+      {long && (
+        <View style={styles.search}>
+          <FormTextInput value={sought} onChangeText={setSought} placeHolder={t('SEARCH_BUTTON_TEXT')} />
+        </View>
+      )}
       <FlatList
-        data={rows}
+        data={found}
         keyExtractor={(_, index) => String(index)}
+        keyboardShouldPersistTaps="handled"
         windowSize={5}
-        style={styles.rows}
+        // What is typed shortens the list, but doesn't move the field from under the finger.
+        style={[styles.rows, long && { height: rows.length * ROW_HEIGHT[about ? 'person' : 'plain'] }]}
+        ListEmptyComponent={long ? <MessageView Message={t('NO_DATA')} /> : undefined}
         renderItem={({ item }) => (
           <SelectableRow
             text={label(item)}
+            about={about?.(item)}
             isSelected={among.has(item)}
             onClick={() =>
               setTicked((old) => (old.includes(item) ? old.filter((row) => row !== item) : [...old, item]))
@@ -82,5 +103,6 @@ const styles = StyleSheet.create({
   button: { minHeight: 44, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 10 },
   done: { marginLeft: 'auto' },
   text: { flexShrink: 1, color: 'white', fontSize: 15, fontWeight: '600' },
+  search: { paddingHorizontal: 12 },
   rows: { flexGrow: 0, flexShrink: 1 },
 });

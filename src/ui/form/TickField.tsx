@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { About } from '@/core/choices';
 import { ButtonItem, PickerField, type PickerLooks } from './PickerField';
 import { TickDialog } from './TickDialog';
 
@@ -9,11 +10,13 @@ interface Props<Row> extends PickerLooks {
   label: (row: Row) => string;
   /** What the field says of them; their labels unless given. */
   summary?: (rows: Row[]) => string;
+  /** What the list shows beside a name. */
+  about?: (row: Row) => About;
   onSelect: (rows: Row[]) => void;
 }
 
 /** A field that opens a list to tick several rows in. It can't be opened before it has rows. */
-export function TickField<Row>({ options, value = [], label, summary, onSelect, ...looks }: Props<Row>) {
+export function TickField<Row>({ options, value = [], label, summary, about, onSelect, ...looks }: Props<Row>) {
   const [open, setOpen] = useState(false);
   const chosen = value.length ? (summary?.(value) ?? value.map(label).join(', ')) : undefined;
   return (
@@ -26,6 +29,7 @@ export function TickField<Row>({ options, value = [], label, summary, onSelect, 
         title={looks.defaultValue}
         rows={options}
         label={label}
+        about={about}
         chosen={value}
         onDone={onSelect}
         onClose={() => setOpen(false)}

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { ErrorAlert, showOkAlert } from '@/core/alerts';
+import { ownName } from '@/core/attachments';
+import { fullName, type Id } from '@/core/login';
+import { useBusy } from '@/core/saving';
+import { useAttachments } from '@/core/useAttachments';
+import { t } from '@/i18n';
+import { iOS } from '@/platform/system';
+import { FactCard } from '@/ui/Facts';
+import { FileTiles } from '@/ui/FileTiles';
+import { Attachments } from '@/ui/form/Attachments';
+import { FormPage } from '@/ui/form/FormPage';
+import { TextInputArea } from '@/ui/form/FormTextInput';
+import { theme } from '@/ui/theme';
+import { filesOf } from './messages';
+import { sendMail } from './sendMail';
+
+export interface MessageParams {
+  /** The list that it comes from: what was received can be answered. */
+  tabtitle: 'Inbox' | 'Sentbox';
+  /** The other party. */
+  fname?: string;
+  lname?: string;
+  subject?: string | null;
+  message?: string | null;
+  /** Its files, as the server names them. */
+  image?: string | null;
+  date: string;
+  TOID?: Id;
+  FromID?: Id;
+  instituteID?: Id;
+  academic_year_id?: Id;
+}
+
+/** A message, and an answer to it. */
+export function MessageDetailScreen(bag: MessageParams) {
+  const { tabtitle, subject } = bag;
+  const [reply, setReply] = useState('');
+  const file = useAttachments({
+    quality: 0.5,
+    keeps: 'none',
+    documentType: '*/*',
+    onAdd: () => iOS && showOkAlert(t('ONLY_ONE_SELECT')),
+  });
+  const [busy, run] = useBusy();
+
+  const send = () => {
+    if (!reply && !file.count) return showOkAlert('Please Insert Message');
+    void run(async () => {
+      const parts = {
+        from_id: bag.TOID,
+        to_id: bag.FromID,
+        subject,
+        message: reply || null,
+        institute_id: bag.instituteID,
+        uploadpath: 'mailbox_attachment',
+        academic_year_id: bag.academic_year_id,
+        sending_type: 'message',
+        // A document keeps its own name and type: whoever gets it has to open it.
+        attachment: file.parts(file.DocumentsPicked.length ? ownName : undefined),
+      };
+      if (!(await sendMail('api/mailbox/sendMessage', parts))) return;
+      setReply('');
+      file.clear();
+      ErrorAlert(t('MESSAGE_SENT'));
+    });
+  };
+  if (tabtitle === 'Sentbox')
+    return (
+      <FormPage>
+        <Message {...bag} />
+      </FormPage>
+    );
+  return (
+    <FormPage
+      ButtonText={t('SEND_BUTTON')}
+      onPressSubmit={send}
+      saving={busy && t('SENDING_MEESAGE')}
+      preparing={file.preparing}
+    >
+      <Message {...bag} />
+      <TextInputArea value={reply} onChangeText={setReply} placeHolder={t('YOUR_COULD_REPLAY_TEXT')} />
+      <Attachments files={file} />
+    </FormPage>
+  );
+}
+
+function Message({ tabtitle, fname, lname, subject, message, image, date }: MessageParams) {
+  const name = fullName(fname, lname);
+  const [from, to] = tabtitle === 'Inbox' ? [name, t('ME_TEXT')] : [t('ME_TEXT'), name];
+  const files = filesOf(image);
+  return (
+    <>
+      <Text style={styles.greeting}>{`${t('HI_TEXT')}, ${name} ${t('HERE_TEXT')}......`}</Text>
+      <Text style={[styles.date, tabtitle === 'Inbox' && styles.right]}>{date}</Text>
+      <View style={styles.card}>
+        <FactCard
+          lines={[
+            ['FROM_TEXT', from],
+            ['TO_TEXT', to],
+            ['SUBJECT_TEXT', subject],
+            ['MESSAGE_TEXT', message === 'null' ? '' : message],
+          ]}
+        />
+      </View>
+      {files.length ? <FileTiles every files={files} /> : <Text style={styles.date}>{t('NO_ATTACHEMENT_TEXT')}</Text>}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  greeting: { color: theme.main, fontSize: 16, fontWeight: '600' },
+  date: { marginVertical: 6, color: theme.faint, fontSize: 13 },
+  right: { textAlign: 'right' },
+  card: { marginHorizontal: -12 },
+});

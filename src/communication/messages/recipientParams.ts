@@ -1,0 +1,42 @@
+import type { Id } from '@/core/login';
+import type { Recipients } from './RecipientChooser';
+
+/** What the message form is handed. `toUsertypeGroup` or `ToID` says who gets the message. */
+export interface ComposeRecipientParams {
+  message_type: string;
+  ScheduledDate: string;
+  instituteID?: Id;
+  FromID?: Id;
+  academic_year_id?: Id;
+  loginType: string;
+  NotificatinTemplate: string;
+  ToID?: Id | Id[];
+  EmailId?: string;
+  firstname?: string;
+  lastname?: string;
+  RoleValue?: string;
+  types?: string;
+  studentID?: Id;
+  TeacherID?: Id;
+  toUsertypeGroup?: string;
+  toUsertypeGroupnames?: string;
+  class_ids?: string;
+  section_ids?: string;
+}
+
+/** Those who were chosen, as the message form is told of them. */
+export function recipientParams(chosen: Recipients): Partial<ComposeRecipientParams> {
+  if ('group' in chosen) return { toUsertypeGroup: chosen.group };
+  const { named, along = {}, ...sends } = chosen.kind.sends;
+  if ('person' in chosen) {
+    const { user_id, email, firstname, lastname } = chosen.person;
+    return { ToID: user_id, EmailId: email, firstname, lastname, ...sends, ...(named && { [named]: user_id }) };
+  }
+  const { people, by } = chosen;
+  return {
+    ToID: people.map(({ user_id }) => user_id),
+    toUsertypeGroupnames: people.map(({ firstname, lastname }) => firstname || lastname).join(','),
+    ...sends,
+    ...Object.fromEntries(Object.entries(along).map(([name, field]) => [name, String(by[field])])),
+  };
+}

@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import type { TileScenes } from '@/core/launchParams';
+import { askPage } from '@/core/pages';
+import { save, useBusy } from '@/core/saving';
+import { scenes } from '@/core/scenes';
+import { byStatus, bySuccess, send } from '@/core/server';
+import { usePagedList } from '@/core/usePagedList';
+import { t } from '@/i18n';
+import { dateText } from '@/i18n/dateText';
+import { FactCard } from '@/ui/Facts';
+import { MainButton } from '@/ui/MainButton';
+import { PagedRows } from '@/ui/PagedRows';
+import { loader } from '@/ui/status';
+import type { CertificateDocumentRecord, IssuedCertificateRecord } from './certificates';
+
+/** The student as the profile knows them, whose names stand on every certificate. */
+function useStudent(id: unknown) {
+  const [student, setStudent] = useState<{ first_name?: string; last_name?: string; father_name?: string }>({});
+  useEffect(() => {
+    void send({
+      path: 'v1/users/getStudentProfile',
+      base: 'API_BASE_LIVE_URL',
+      form: { id },
+      accepts: byStatus,
+    }).then(({ reply }) => setStudent(reply?.data?.studentData ?? {}));
+  }, [id]);
+  return student;
+}
+
+/** The certificates of a student. */
+export function CertificateListScreen(launch: TileScenes['certificates']) {
+  const { title, StudentID, userid, academic_year_id, Institute_ID, register_number } = launch;
+  const student = useStudent(userid);
+  const [opening, run] = useBusy();
+  const list = usePagedList(
+    () =>
+      askPage<IssuedCertificateRecord>({
+        path: `api/generatecertificate/student/${StudentID}`,
+        accepts: byStatus,
+      }),
+    undefined,
+  );
+  const view = ({ certificate_id }: IssuedCertificateRecord) =>
+    run(async () => {
+      const json = { academic_year_id, certificate_id, institute_id: Institute_ID };
+      const request = { path: 'api/customcertificate/viewcertificate', json, accepts: bySuccess };
+      const reply = await save(request, { title: 'Information' });
+      if (!reply) return;
+      const data: CertificateDocumentRecord = reply.data ?? {};
+      scenes.open('viewcerti', {
+        register_number,
+        data,
+        title,
+        schoolimage: data.InstitutionDetailsRef?.logo,
+        firstname: student.first_name ?? '',
+        lastname: student.last_name ?? '',
+        fathername: student.father_name,
+        certificateType: data.certificate_subtype,
+      });
+    });
+  return (
+    <>
+      <PagedRows
+        list={list}
+        renderItem={(row) => (
+          <FactCard
+            lines={[
+              ['CERITIFICATE_TYPE', row.CertificateRef?.certificate_name],
+              ['CERITIFICATE_ISSUED_DATE', dateText(row.certificate_issue_date, 'DD MMM YYYY')],
+            ]}
+          >
+            <MainButton text={t('VIEW_CERTIFICATE')} onPress={() => view(row)} />
+          </FactCard>
+        )}
+      />
+      {loader(opening)}
+    </>
+  );
+}

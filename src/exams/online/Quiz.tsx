@@ -1,0 +1,154 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { showOkAlert } from '@/core/alerts';
+import type { Id } from '@/core/login';
+import { useBusy } from '@/core/saving';
+import { useScene } from '@/core/scenes';
+import { byStatus, send, unlessRefused } from '@/core/server';
+import { useLatest } from '@/core/useLatest';
+import { t } from '@/i18n';
+import { showAlert } from '@/platform/alerts';
+import { guardPage } from '@/platform/page';
+import { FormPage } from '@/ui/form/FormPage';
+import { RetryNotice } from '@/ui/SceneNotice';
+import { loader } from '@/ui/status';
+import { useTitleBar } from '@/ui/TitleBar';
+import { theme } from '@/ui/theme';
+import { Countdown } from './Countdown';
+import { secondsOf } from './exams';
+import { type ExamAttemptQuestion, type ExamAttemptRecord, type ExamPaper, isAnswered, paperOf } from './paper';
+import { QuestionCard } from './QuestionCard';
+
+export interface QuizProps {
+  EXAM_ID: Id;
+  exam_questions_id?: Id;
+  Institute_ID?: Id;
+  std_id?: Id;
+  academic_year_id?: Id;
+  totalmarks: number | string;
+  duration: string;
+  /** Drops the paper with all its answers: only once the server has them. */
+  quizFinish: () => void;
+}
+
+/** How long a phone without network may wait before the student can try again. */
+const PATIENCE = 30_000;
+
+/** The paper of an exam, which the student answers while its clock runs. */
+export function Quiz(exam: QuizProps) {
+  const { back } = useScene();
+  const { paper, load, answer } = usePaper(exam.EXAM_ID);
+  const [sending, run] = useBusy();
+
+  const SubmitExam = () => {
+    if (!paper) return;
+    const json: ExamAttemptRecord = {
+      academic_year_id: exam.academic_year_id,
+      exam_id: exam.EXAM_ID,
+      exam_question_id: exam.exam_questions_id,
+      institute_id: exam.Institute_ID,
+      student_id: exam.std_id,
+      totalexammarks: exam.totalmarks,
+      questions: paper.questions,
+    };
+    void run(async () => {
+      const request = { path: 'api/exam_attended/', json, pair: false, timeout: PATIENCE };
+      const sent = await send({ ...request, accepts: unlessRefused });
+      if (sent.outcome === 'refused') return showOkAlert(sent.message);
+      if (sent.outcome === 'failed') return showOkAlert(sent.status ? sent.error : t('NETWORK_CONNECTION'));
+      exam.quizFinish();
+      showOkAlert('Exam Attended Successfully');
+      back();
+    });
+  };
+  const askToLeave = () =>
+    showAlert({
+      text: 'Your answers will be lost. Leave the exam?',
+      buttons: [{ text: t('YES_TEXT'), onPress: back }, { text: t('NO_TEXT') }],
+    });
+  const answered = !!paper?.questions.some(isAnswered);
+  useTitleBar({ onBack: answered ? askToLeave : undefined });
+  useEffect(() => (answered ? guardPage() : undefined), [answered]);
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.bar}>
+        <View style={styles.time}>
+          <Text style={styles.label}>{`${t('REMAING_TIME_TEXT')}\u00a0:`}</Text>
+          <Countdown seconds={secondsOf(exam.duration)} onEnd={SubmitExam} />
+        </View>
+        <Pressable
+          role="button"
+          onPress={SubmitExam}
+          disabled={!paper}
+          style={({ pressed }) => [styles.submit, (pressed || !paper) && styles.faint]}
+        >
+          <Text style={styles.text}>{t('SUBMIT_BUTTON')}</Text>
+        </Pressable>
+      </View>
+      {paper && (
+        <FormPage>
+          {paper.questions.map((question, at) => (
+            <QuestionCard key={at} at={at} question={question} written={paper.written[at]!} onAnswer={answer} />
+          ))}
+        </FormPage>
+      )}
+      {paper === null && <RetryNotice again={load} />}
+      {loader(paper === undefined || sending)}
+    </View>
+  );
+}
+
+async function askPaper(id: Id): Promise<ExamPaper | null> {
+  const path = 'v1/questions/fetchquestionsFromarr';
+  const { reply } = await send({ path, form: { id }, pair: false, accepts: byStatus, timeout: PATIENCE });
+  try {
+    return paperOf(reply?.data);
+  } catch (error) {
+    console.error(error);
+    return null;
+  }
+}
+
+/** The questions with what has been answered so far; null when they couldn't be had. */
+function usePaper(id: Id) {
+  const [paper, setPaper] = useState<ExamPaper | null>();
+  const latest = useLatest();
+  const load = () => {
+    setPaper(undefined);
+    void latest(() => askPaper(id), setPaper);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each exam
+  useEffect(load, []);
+
+  const answer = (place: number, answered: ExamAttemptQuestion) =>
+    setPaper((old) => old && { ...old, questions: old.questions.map((one, at) => (at === place ? answered : one)) });
+  return { paper, load, answer };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#E7E7E7' },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    backgroundColor: theme.page,
+    borderBottomWidth: 1,
+    borderColor: theme.line,
+  },
+  time: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  label: { color: theme.main, fontSize: 15, fontWeight: '600' },
+  submit: {
+    minHeight: 44,
+    paddingHorizontal: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: theme.main,
+  },
+  faint: { opacity: 0.6 },
+  text: { color: 'white', fontSize: 15, fontWeight: '700' },
+});

@@ -1,0 +1,31 @@
+import { useChoices } from '@/core/choices';
+import { useBusy } from '@/core/saving';
+import { send } from '@/core/server';
+import { useWhose } from '@/core/whose';
+import { ReportPage } from '@/ui/ReportPage';
+import { selectors } from './selectors';
+
+/** Asks for everything that the consolidated report of an assessment will be made of. */
+export function CceConsolidatedReportScreen() {
+  const whose = useWhose();
+  const choices = useChoices(selectors.cceConsolidated, whose);
+  const [asking, run] = useBusy();
+  const { class_id = '', stream_id = '', assessment = '' } = choices.filter;
+  const { institute_id } = whose;
+  const ofClass = { class_id, department_id: stream_id, institute_id };
+  const questions = {
+    getAssessmentGroup: { ...ofClass, cce_criteria: assessment },
+    getStudents: ofClass,
+    'fetchAll/': { class_id, institute_id, grade_for: 'Individual', stream_id },
+    getSubjects: ofClass,
+  };
+  const submit = () =>
+    run(() =>
+      Promise.all(
+        Object.entries(questions).map(([name, form]) =>
+          send({ path: `api/reportcenter/${name}`, base: 'API_BASE_LOCAL_URL', form }),
+        ),
+      ),
+    );
+  return <ReportPage choices={choices} asking={asking} onSubmit={submit} />;
+}

@@ -1,0 +1,70 @@
+import { useChoices } from '@/core/choices';
+import { fullName } from '@/core/login';
+import { byStatus, type Request, send } from '@/core/server';
+import { useReport } from '@/core/useReport';
+import { useWhose } from '@/core/whose';
+import { t } from '@/i18n';
+import { ChartCard } from '@/ui/charts/ChartCard';
+import { SeriesChart } from '@/ui/charts/SeriesChart';
+import { ReportPage } from '@/ui/ReportPage';
+import { MessageView } from '@/ui/status';
+import { numberOf } from './marks';
+import { selectors } from './selectors';
+
+interface CreditRow {
+  StudentRef?: { first_name?: string; last_name?: string } | null;
+  credit_points?: string | number | null;
+}
+
+/** The credit points of a class. What was chosen below the class only travels along. */
+export function CceSubjectReportScreen() {
+  const whose = useWhose();
+  const choices = useChoices(selectors.cceSubject, whose);
+  const { class_id = '', stream_id = '', section_id = '', subject_id = '' } = choices.filter;
+  const { institute_id } = whose;
+  const ofClass = { class_id, department_id: stream_id, institute_id };
+  const withOthers = (request: Request) => {
+    void send({ path: 'api/reportcenter/getAllSubjectsWithinExam', form: { ...ofClass, section_id, subject_id } });
+    void send({ path: 'api/reportcenter/getStudents', form: ofClass });
+    return send(request);
+  };
+  const { report, asking, ask } = useReport(
+    {
+      path: 'api/reportcenter/fetchAll/',
+      form: { class_id, institute_id, grade_for: 'Individual', stream_id },
+      accepts: byStatus,
+    },
+    ({ data }): CreditRow[] => data ?? [],
+    withOthers,
+  );
+  return (
+    <ReportPage
+      choices={choices}
+      asking={asking}
+      onSubmit={ask}
+      report={
+        report &&
+        (report.length ? (
+          <ChartCard title="Credit Points of the Class">
+            <SeriesChart
+              caption="Credit Points"
+              axis={t('StudentListHeader')}
+              series={[
+                {
+                  name: 'Credit Points',
+                  colour: '#6978C9',
+                  points: report.map(({ StudentRef, credit_points }) => ({
+                    label: fullName(StudentRef?.first_name, StudentRef?.last_name) || '-',
+                    value: numberOf(credit_points),
+                  })),
+                },
+              ]}
+            />
+          </ChartCard>
+        ) : (
+          <MessageView Message={t('NO_DATA')} />
+        ))
+      }
+    />
+  );
+}

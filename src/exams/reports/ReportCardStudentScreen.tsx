@@ -1,0 +1,51 @@
+import { useSelector } from 'react-redux';
+import { ErrorAlert } from '@/core/alerts';
+import type { TileScenes } from '@/core/launchParams';
+import { academicYearOf } from '@/core/login';
+import { askPage } from '@/core/pages';
+import { save, useBusy } from '@/core/saving';
+import { scenes } from '@/core/scenes';
+import { bySuccess } from '@/core/server';
+import type { State } from '@/core/store';
+import { usePagedList } from '@/core/usePagedList';
+import { t } from '@/i18n';
+import { ListBand } from '@/ui/ListBand';
+import { MenuRow } from '@/ui/MenuRow';
+import { PagedRows } from '@/ui/PagedRows';
+import { loader } from '@/ui/status';
+import { type ExamGroupRecord, groupName } from './examGroups';
+
+/** The exams of a student's section; each opens the student's own marks. */
+export function ReportCardStudentScreen({ title, std_id, section_id }: TileScenes['studentManualExam']) {
+  const user = useSelector(({ login_reducer }: State) => login_reducer.loginData!.data);
+  const academic_year_id = academicYearOf(user);
+  const [asking, run] = useBusy();
+  const list = usePagedList(
+    () =>
+      askPage<ExamGroupRecord>({
+        path: 'api/reportcenter/getExamGroupWithinSection',
+        form: { academic_year_id, institute_id: user.InstitutionDetailsRef?.id, section_id },
+        timeout: 10_000,
+      }),
+    undefined,
+  );
+  const open = ({ exam_group_id }: ExamGroupRecord) =>
+    run(async () => {
+      const { institute_id } = user;
+      const json = { student_id: std_id, institute_id, academic_year_id, exam_group_id };
+      const reply = await save({ path: 'api/reportcenter/getOneStudentDetails', json, accepts: bySuccess });
+      if (!reply) return;
+      if (!reply.data?.length) return ErrorAlert(t('NO_DATA'));
+      scenes.open('selectStudentReport', { ExamReportItems: reply.data, StudentID: std_id, title });
+    });
+  return (
+    <>
+      <PagedRows
+        list={list}
+        head={list.rows.length > 0 && <ListBand title="EXAM_GROUP_SELECT" />}
+        renderItem={(group) => <MenuRow text={groupName(group)} onPress={() => open(group)} />}
+      />
+      {loader(asking)}
+    </>
+  );
+}

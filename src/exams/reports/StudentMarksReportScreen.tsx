@@ -1,0 +1,61 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import type { Id } from '@/core/login';
+import { t } from '@/i18n';
+import { ChartCard } from '@/ui/charts/ChartCard';
+import { SeriesChart } from '@/ui/charts/SeriesChart';
+import { Table } from '@/ui/Table';
+import { type ExamReportItemRecord, marksOf, numberOf, percent, totalOf } from './marks';
+
+export interface MarksBag {
+  title: string;
+  /** The marks of one student, or of a whole class. */
+  ExamReportItems: ExamReportItemRecord[];
+  StudentID?: Id;
+}
+
+/** What a student got in an exam, subject by subject. */
+export function StudentMarksReportScreen({ ExamReportItems, StudentID }: MarksBag) {
+  const rows = StudentID ? marksOf(ExamReportItems, StudentID) : [];
+  const [obtained, maximum] = [totalOf(rows, 'marks_obtained'), totalOf(rows, 'total_marks')];
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <ChartCard title={t('EXAMWISEREPORT')}>
+        <SeriesChart
+          caption={t('Marks_Text')}
+          axis={t('StudentListHeader')}
+          series={[
+            {
+              name: t('STUDENT_OBTAIN_MARKS_TEXT'),
+              colour: 'rgb(0,175,195)',
+              points: rows.map((row) => ({
+                label: row.SubjectsRef?.subject_name ?? '-',
+                value: numberOf(row.marks_obtained),
+              })),
+            },
+          ]}
+        />
+      </ChartCard>
+      <Table
+        rows={rows}
+        columns={[
+          { title: t('FILTER_SUBJECT_TEXT'), width: 110, stays: true, cell: (row) => row.SubjectsRef?.subject_name },
+          { title: t('STUDENT_OBTAIN_MARKS_TEXT'), width: 90, amount: true, cell: (row) => row.marks_obtained },
+          { title: t('MAXIMUM_MARKS'), width: 90, amount: true, cell: (row) => row.total_marks },
+          { title: t('GRADE'), width: 70, cell: (row) => row.grade },
+          {
+            title: t('PERCENTAGES'),
+            width: 90,
+            amount: true,
+            cell: (row) => percent(numberOf(row.marks_obtained), numberOf(row.total_marks)),
+          },
+          { title: t('REMARKS'), width: 150, cell: (row) => row.remarks },
+        ]}
+        totals={
+          rows.length ? [t('Total_MARKS_TEXT'), obtained, maximum, '', percent(obtained, maximum), ''] : undefined
+        }
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { padding: 12 } });

@@ -1,0 +1,12 @@
+import { useChoices } from '@/core/choices';
+import { useWhose } from '@/core/whose';
+import { CascadePickers } from '@/ui/form/CascadePickers';
+import { FormPage } from '@/ui/form/FormPage';
+import { selectors } from './selectors';
+
+/** Whose progress is to be read. */
+export const StudentProgressReportScreen = () => (
+  <FormPage>
+    <CascadePickers choices={useChoices(selectors.progress, useWhose())} MandatorySign />
+  </FormPage>
+);

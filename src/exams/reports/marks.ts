@@ -1,0 +1,28 @@
+import type { Id } from '@/core/login';
+
+type Amount = string | number | null;
+
+/** What one student got in one subject of one exam group. */
+export interface ExamReportItemRecord {
+  student_id?: Id;
+  marks_obtained?: Amount;
+  total_marks?: Amount;
+  grade?: string | null;
+  remarks?: string | null;
+  SubjectsRef?: { subject_name?: string } | null;
+  StudentsRef?: { first_name?: string; last_name?: string; register_number?: string; roll_number?: string } | null;
+}
+
+/** Marks as a number. What stands there for somebody who was absent counts as 0. */
+export const numberOf = (marks?: Amount) => Number.parseFloat(String(marks)) || 0;
+
+/** To the hundredth; nothing has a share of a maximum that isn't there. */
+export const percent = (obtained: number, maximum: number) =>
+  maximum ? (Math.round((obtained / maximum) * 10_000) / 100).toFixed(2) : '-';
+
+export const totalOf = (rows: ExamReportItemRecord[], field: 'marks_obtained' | 'total_marks') =>
+  rows.reduce((sum, row) => sum + numberOf(row[field]), 0);
+
+/** The rows of one student among those of a whole class. */
+export const marksOf = (rows: ExamReportItemRecord[], student: Id) =>
+  rows.filter(({ student_id }) => String(student_id) === String(student));
