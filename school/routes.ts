@@ -5,8 +5,9 @@ import { circulars } from './circulars';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
-import { fees } from './fees';
 import { exams } from './exams';
+import { feeReports } from './feeReports';
+import { fees } from './fees';
 import { gallery } from './gallery';
 import { homework } from './homework';
 import { leave } from './leave';
@@ -24,6 +25,7 @@ import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 import { timetables } from './timetable';
 import { transport } from './transport';
+import { transportFees } from './transportFees';
 import { visitorsAtGate } from './visitors';
 
 /** Everything that the school answers, a file for each module. */
@@ -47,6 +49,8 @@ export const routes: Routes = {
   ...leave,
   ...timetables,
   ...fees,
+  ...feeReports,
+  ...transportFees,
   ...exams,
   ...transport,
   ...library,

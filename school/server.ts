@@ -31,12 +31,9 @@ const OPEN = new Set([
   'api/users/getprofile/',
   'api/bookcategory/getBookCategoryWithinInstitute_mobile',
   'api/homework/TeacherUploadHomework',
-<<<<<<< HEAD
   'payment',
-=======
   'v1/questions/fetchquestionsFromarr',
   'api/exam_attended/',
->>>>>>> main
 ]);
 
 async function readBody(request: IncomingMessage): Promise<Pick<Ask, 'fields' | 'files'>> {

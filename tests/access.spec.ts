@@ -110,6 +110,42 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
     'Circular',
     (client) => client.choose({ 'Select User Type': 'Student', 'Select Stream/Department': 'All' }),
   ],
+  'fees in a graph': [
+    'principal',
+    'Fees Report',
+    ({ page }) => page.getByRole('tab', { name: 'Student Wise' }).click(),
+    (client) =>
+      client.choose({
+        'Select Fee Head': 'Tuition',
+        'Select Stream/Department': 'Middle School',
+        'Select Class': 'Class 7',
+        'Select Section': 'A',
+      }),
+    'SUBMIT',
+    ({ page }) => page.getByRole('tab', { name: 'Graph View' }).click(),
+  ],
+  'fees received and owed': [
+    'principal',
+    'Fees Report',
+    'Fee Collection, Fee Pending',
+    (client) => client.choose({ 'Select Stream/Department': 'Middle School' }),
+    'Search',
+    ({ page }) => page.getByText('Receipt Number').first().waitFor(),
+  ],
+  'receipt of a fee': ['admin', 'Hostel Fees', 'View Details'],
+  'fee to take': [
+    'admin',
+    'Hostel Fees',
+    'Add Fee Collection',
+    (client) =>
+      client.choose({
+        'Select Stream/Department': 'Middle School',
+        'Select Shift': 'Morning',
+        'Select Class': 'Class 7',
+        'Select Section': 'A',
+        'Select Student': 'Mira Halden',
+      }),
+  ],
   circulars: ['parent', 'Circular'],
   circular: ['parent', 'Circular', /Winter term/],
   news: ['admin', 'News'],

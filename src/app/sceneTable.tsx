@@ -7,8 +7,8 @@ import type { FurtherScreen } from '@/core/furtherScreens';
 import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
 import { documentScenes } from '@/documents/scenes';
-import { feeFurther, feeScenes } from '@/fees/scenes';
 import { examScenes, examsFurther } from '@/exams/scenes';
+import { feeFurther, feeScenes } from '@/fees/scenes';
 import { frontdeskScenes } from '@/frontdesk/scenes';
 import { libraryFurther, libraryScenes } from '@/library/scenes';
 import { entranceScenes } from '@/shell/entrance';
@@ -33,10 +33,6 @@ const gathered: SceneTable = {
   ...communicationScenes,
   ...documentScenes,
   ...feeScenes,
-};
-
-/** The menu of further screens. */
-const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther, ...feeFurther];
   ...examScenes,
   ...transportScenes,
   ...libraryScenes,
@@ -44,7 +40,13 @@ const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther,
 };
 
 /** The menu of further screens. */
-const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther, ...libraryFurther, ...examsFurther];
+const further: FurtherScreen[] = [
+  ...attendanceFurther,
+  ...communicationFurther,
+  ...libraryFurther,
+  ...examsFurther,
+  ...feeFurther,
+];
 
 const besideMenu = (Screen: ComponentType<any>) => (params: object) => (
   <SideDrawer further={further}>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
 import { today } from '@/core/dates';
 import { save } from '@/core/saving';
@@ -13,6 +12,8 @@ import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
 import { CellInput, Table } from '@/ui/Table';
 import { theme } from '@/ui/theme';
+import { AccountPicker } from '../gateway/AccountPicker';
+import { AmountField } from '../gateway/AmountField';
 import type { FeeInstituteRecord } from '../gateway/institute';
 import { PaymentPage } from '../gateway/PaymentPage';
 import { usePayment } from '../gateway/usePayment';
@@ -162,29 +163,11 @@ export function FeePaymentForm({ periods, student: loaded, institute, Name }: Pr
                 ]}
                 rows={charges}
               />
-              <View style={styles.other}>
-                <Text style={styles.label}>{t('OTHER_FEES')}</Text>
-                <View style={styles.input}>
-                  <CellInput
-                    label={t('OTHER_FEES')}
-                    value={otherFees}
-                    onChangeText={setOtherFees}
-                    keyboardType="numeric"
-                    returnKeyType="done"
-                  />
-                </View>
-              </View>
+              <AmountField label={t('OTHER_FEES')} value={otherFees} onChange={setOtherFees} />
               {sums}
             </>
           )}
-          <FormDropdown
-            options={accounts}
-            defaultValue={t('MODE_OF_PAY')}
-            value={account}
-            label={(one) => `${t('ONLINE_PAYMENT')}: ${one.payment_gateway_name}`}
-            onSelect={(_, one) => setAccount(one)}
-            borderColor={last && !account ? theme.danger : undefined}
-          />
+          <AccountPicker accounts={accounts} account={account} onChoose={setAccount} missing={!!last && !account} />
           <DatePickerControl date={receipt_date} placeholder={t('PAID_DATE_TEXT')} min={null} onDateChange={setDate} />
           <FormTextInput value={remarks} onChangeText={setRemarks} placeHolder={t('REMARKS')} />
           <EarlierReceipts receipts={student.FeesCollectionRef ?? []} currency={currency} />
@@ -193,9 +176,3 @@ export function FeePaymentForm({ periods, student: loaded, institute, Name }: Pr
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  other: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 6 },
-  label: { flex: 1, color: theme.main, fontSize: 14, fontWeight: '600' },
-  input: { width: 120 },
-});
