@@ -123,7 +123,8 @@ test('a part that is too much or too little is told and corrected before anythin
     ['', 'Only Numeric value is allowed', ''],
   ] as const) {
     await tuition.fill(typed);
-    await client.press('SUBMIT');
+    // Leaving the field tells it already: the alert may stand before the finger is up.
+    await page.getByRole('button', { name: 'SUBMIT' }).click({ force: true });
     await client.read(words);
     await expect(tuition).toHaveValue(left);
   }
