@@ -116,6 +116,7 @@ test('a part that is too much or too little is told and corrected before anythin
   await client.signIn('student');
   await payFees(client);
   await client.choose({ 'Select Month': 'Jun', ...online });
+  await expect(page.getByRole('listbox')).toHaveCount(0); // a list that closes takes the focus back
   const tuition = page.getByLabel('Paid Amount Tuition');
   for (const [typed, words, left] of [
     ['2001', 'Paid Amount is Not Greater Than Payable Amount.', '2000'],
