@@ -46,6 +46,20 @@ const config: ExpoConfig = {
     },
     // Where the payment gateway takes payments. Without it fees can't be paid online.
     paymentPage: process.env.PAYMENT_PAGE_URL ?? '',
+    // How devices find each other in a video room beyond their own network.
+    relays: {
+      stunUrl: process.env.ICE_STUN_URL ?? '',
+      turnUrl: process.env.ICE_TURN_URL ?? '',
+      turnUsername: process.env.ICE_TURN_USERNAME ?? '',
+      turnCredential: process.env.ICE_TURN_CREDENTIAL ?? '',
+    },
+    // The servers of the calls between two devices, by which one tries whether video works.
+    videoDemo: {
+      server: process.env.VIDEO_DEMO_URL ?? '',
+      altServer: process.env.VIDEO_DEMO_ALT_URL ?? '',
+      lanServer: process.env.VIDEO_DEMO_LAN_URL ?? '',
+      lanStunUrl: process.env.VIDEO_DEMO_LAN_STUN_URL ?? '',
+    },
   },
   android: {
     package: 'school.quorvasch.client',
@@ -62,10 +76,12 @@ const config: ExpoConfig = {
     ],
     'expo-secure-store',
     ['expo-localization', { supportsRTL: false, allowDynamicLocaleChangesAndroid: false }],
-    // Photos are picked and saved, never searched or filmed.
-    ['expo-image-picker', { microphonePermission: false }],
-    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+    // Photos are picked and saved, never searched.
+    'expo-image-picker',
+    ['expo-camera', { recordAudioAndroid: false }],
     ['expo-media-library', { granularPermissions: [] }],
+    // The video rooms need camera and microphone.
+    '@config-plugins/react-native-webrtc',
   ],
   runtimeVersion: { policy: 'appVersion' },
   updates:

@@ -19,6 +19,14 @@ config.cacheVersion = [
   'CHAT_CLIENT_ID',
   'CHAT_REDIRECT_URL',
   'PAYMENT_PAGE_URL',
+  'ICE_STUN_URL',
+  'ICE_TURN_URL',
+  'ICE_TURN_USERNAME',
+  'ICE_TURN_CREDENTIAL',
+  'VIDEO_DEMO_URL',
+  'VIDEO_DEMO_ALT_URL',
+  'VIDEO_DEMO_LAN_URL',
+  'VIDEO_DEMO_LAN_STUN_URL',
 ]
   .map((name) => process.env[name] ?? '')
   .join(' ');

@@ -46,15 +46,4 @@ export const lessons: Routes = {
   }),
   'api/lessonplanning/TeacherViewLesson': list(plans('lessonPlanning123')),
   'api/lessonplanning': list(plans('lesson_planning_details')),
-
-  'api/common/getOneDepartmentWithinUserID': ({ fields, world }) => {
-    const own = world.streams
-      .filter((stream) => String(stream.institute_id) === fields.institute_id)
-      .map((stream) => ({
-        academic_year_id: fields.academic_year_id,
-        department_id: stream.id,
-        DepartmentRef: stream,
-      }));
-    return ok({ EmployeesAdditionalDepartmentsRef: own, EmployeesRef: null });
-  },
 };

@@ -5,6 +5,7 @@ import { circulars } from './circulars';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
 import { entrance } from './entrance';
+import { events } from './events';
 import { exams } from './exams';
 import { feeReports } from './feeReports';
 import { fees } from './fees';
@@ -14,6 +15,7 @@ import { leave } from './leave';
 import { lessons } from './lessons';
 import { library } from './library';
 import { marks } from './marks';
+import { meetings } from './meetings';
 import { messages } from './messages';
 import { news } from './news';
 import { notifications } from './notifications';
@@ -26,6 +28,7 @@ import { tasks } from './tasks';
 import { timetables } from './timetable';
 import { transport } from './transport';
 import { transportFees } from './transportFees';
+import { virtualClasses } from './virtualClasses';
 import { visitorsAtGate } from './visitors';
 
 /** Everything that the school answers, a file for each module. */
@@ -41,6 +44,8 @@ export const routes: Routes = {
   ...circulars,
   ...news,
   ...gallery,
+  ...events,
+  ...meetings,
   ...attendance,
   ...studentRemarks,
   ...staffAttendance,
@@ -51,6 +56,7 @@ export const routes: Routes = {
   ...fees,
   ...feeReports,
   ...transportFees,
+  ...virtualClasses,
   ...exams,
   ...transport,
   ...library,

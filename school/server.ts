@@ -5,6 +5,7 @@ import { extname, join, resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { picture } from './pictures';
 import { type Ask, refuse, type Upload } from './reply';
+import { openRooms } from './rooms';
 import { routes } from './routes';
 import { makeWorld } from './world';
 
@@ -142,6 +143,7 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
       response.writeHead(500).end('{}');
     });
   });
+  const rooms = openRooms(server);
   await new Promise<void>((done, fail) => server.once('error', fail).listen(port, done));
 
   const next = (path: string, mood: Mood) => void moods.set(path, [...(moods.get(path) ?? []), mood]);
@@ -149,6 +151,7 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
   return {
     url: `http://localhost:${(server.address() as AddressInfo).port}/`,
     received,
+    rooms,
     get world() {
       return world;
     },
@@ -174,6 +177,7 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
       received.length = 0;
     },
     stop: () => {
+      rooms.stop();
       server.closeAllConnections();
       server.close();
     },

@@ -108,8 +108,10 @@ export class Client {
   }
 
   /** Draws a finger sideways across the middle of the page. */
-  async swipe(...xs: number[]) {
-    await this.draw([{ x: xs[0]!, y: 500 }, ...xs.map((x) => ({ x, y: 503 }))]);
+  swipe = (...xs: number[]) => this.swipeAt(500, ...xs);
+
+  async swipeAt(y: number, ...xs: number[]) {
+    await this.draw([{ x: xs[0]!, y }, ...xs.map((x) => ({ x, y: y + 3 }))]);
     // What it set off comes to its end.
     await this.page.waitForTimeout(100);
     await this.wait(1000);
@@ -130,6 +132,17 @@ export class Client {
   /** Lets the page's clock run, as for a list that waits before it asks. */
   wait = (ms: number) => this.page.clock.runFor(ms);
 }
+
+/** The client of a build with these settings: they stand in its first script. */
+export const withSettings = (page: Page, settings: Record<string, string>) =>
+  page.route(/\/index-\w+\.js$/, async (route) => {
+    const response = await route.fetch();
+    const body = Object.entries(settings).reduce(
+      (script, [name, value]) => script.replace(`\\"${name}\\":\\"\\"`, `\\"${name}\\":\\"${value}\\"`),
+      await response.text(),
+    );
+    await route.fulfill({ response, body });
+  });
 
 export const test = base.extend<{ client: Client; school: School }, { schoolOfWorker: School }>({
   schoolOfWorker: [

@@ -10,7 +10,6 @@ test('a student’s homework sits beside the menu, which a swipe pulls in and ou
   await expect(settings).toHaveCount(0);
   await client.swipe(20, 100, 250);
   await expect(settings).toBeInViewport();
-  await expect(page.getByRole('button', { name: 'View More' })).toHaveCount(0); // nothing further for a student yet
   await client.swipe(380, 300, 100);
   await expect(settings).toHaveCount(0);
 
@@ -25,4 +24,11 @@ test('a student’s homework sits beside the menu, which a swipe pulls in and ou
   await client.press('Back');
   await expect(page.getByRole('heading', { name: 'Homework' })).toBeVisible();
   await expect(settings).toHaveCount(0);
+});
+
+test('who has no further screens is offered none', async ({ client, page }) => {
+  await client.signIn('security');
+  await client.press('Menu');
+  await expect(page.getByRole('button', { name: 'Settings' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'View More' })).toHaveCount(0);
 });

@@ -1,16 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, pdf, picture, test } from './client';
-
-/** The client of a build with these settings: they stand in its first script. */
-const withSettings = (page: Page, settings: Record<string, string>) =>
-  page.route(/\/index-\w+\.js$/, async (route) => {
-    const response = await route.fetch();
-    const body = Object.entries(settings).reduce(
-      (script, [name, value]) => script.replace(`\\"${name}\\":\\"\\"`, `\\"${name}\\":\\"${value}\\"`),
-      await response.text(),
-    );
-    await route.fulfill({ response, body });
-  });
+import { expect, pdf, picture, test, withSettings } from './client';
 
 /** What the page hands to other programs of the device. */
 const handedOn = (page: Page) => page.evaluate(() => (window as any).handedOn as string[]);

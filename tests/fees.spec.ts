@@ -116,6 +116,7 @@ test('a part that is too much or too little is told and corrected before anythin
   await client.signIn('student');
   await payFees(client);
   await client.choose({ 'Select Month': 'Jun', ...online });
+  await expect(page.getByRole('listbox')).toHaveCount(0); // a list that closes takes the focus back
   const tuition = page.getByLabel('Paid Amount Tuition');
   for (const [typed, words, left] of [
     ['2001', 'Paid Amount is Not Greater Than Payable Amount.', '2000'],
@@ -148,12 +149,17 @@ test('what a payment needs and didn’t come is told, and asked for again', asyn
 test('a parent hands in the challan of a receipt that waits for it', async ({ client, page, school }) => {
   const upload = 'api/feescollection/updateFeeCollectionWithFeeChallan';
   const contents = '#####,%%%,@@@@@,##,%%';
-  school.next('api/notifications/getSingleNotificationsTemplateKeyword', { reply: { success: 1, data: { contents } } });
+  const template = 'api/notifications/getSingleNotificationsTemplateKeyword';
+  school.next(template, { reply: { success: 1, data: { contents } } });
   await client.signIn('parent');
   await client.press('Fees');
   await client.press('Upload Challan');
   await client.press('SUBMIT');
   await client.read('Please Select File');
+  expect(school.asked(template)[0]!.fields).toMatchObject({
+    language_code: 'ENG',
+    tempKeyword: 'FEES_COLLECTION_CHALLAN_UPLOAD',
+  });
   await client.attach('Choose File', [pdf('stamped.pdf')]);
   school.next(upload, { refuse: 'The stamp can’t be read' });
   await client.press('SUBMIT');

@@ -183,7 +183,7 @@ test('a message reaches its reader, whose answer comes back with the file as it 
   await client.read('Message Sent');
   const { fields, files } = school.asked(ONE).at(-1)!;
   expect(fields).toMatchObject({ from_id: '9006', to_id: '9000', subject: 'Trip', message: 'null' });
-  expect(files).toMatchObject([{ field: 'attachment', name: 'Consent, signed.docx', type: word }]);
+  expect(files).toMatchObject([{ field: 'attachment', name: 'Consent_ signed.docx', type: word }]);
 
   await client.signIn('teacher');
   await client.press('Messaging');
@@ -192,6 +192,8 @@ test('a message reaches its reader, whose answer comes back with the file as it 
   await page.getByRole('tab', { name: 'Inbox' }).click();
   await client.press(/Mira Halden.*Trip/);
   await expect(page.getByText('Message:-')).toBeVisible();
+  await expect(page.getByRole('link')).toHaveCount(1);
+  await expect(page.getByRole('link', { name: /Consent_ signed.docx$/ })).toBeVisible();
 });
 
 test('rows without a party cost no others; a folder alone is no file', async ({ client, page, school }) => {

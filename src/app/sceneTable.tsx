@@ -18,7 +18,6 @@ import { transportScenes } from '@/transport/scenes';
 
 /** Scenes still without a screen of their own, which nobody hands a title. */
 const toCome: SceneTable = {
-  calendar: { title: 'CalendarHeader' },
   onilneAdmission: { title: 'Online_ADMISSION' },
 };
 

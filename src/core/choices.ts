@@ -189,15 +189,14 @@ export const adminChoices = {
 const hasSemesters = (chosen: Chosen) => isOne(chosen.class?.semester_enable);
 
 /**
- * The rows of one request for each row chosen in an earlier step, joined in their order. `field` is what tells the
- * requests apart.
+ * The rows of one request for each row chosen in an earlier step, joined in their order. `about` gives the ids by which the
+ * request names its row.
  */
 export const forEach =
-  (step: Usual | (string & {}), field: keyof Place, list: PickList): Source =>
-  async (place, chosen) => {
-    const id = USUAL[step as Usual]?.id ?? own;
+  (step: string, about: (row: any) => Place, list: PickList) =>
+  async (place: Place, chosen: Chosen): Promise<PickedList> => {
     const asked = await Promise.all(
-      (chosen[step] as any[]).map((row) => askPickList(list, { ...place, [field]: id(row) })),
+      (chosen[step] as any[]).map((row) => askPickList(list, { ...place, ...about(row) })),
     );
     const missing = asked.find(({ rows }) => !rows);
     return {

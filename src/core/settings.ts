@@ -15,6 +15,10 @@ export const settings = Constants.expoConfig?.extra as {
   chat: { page: string; licence: string; clientId: string; redirectUrl: string };
   /** The page at which the payment gateway takes payments. */
   paymentPage: string;
+  /** How devices find each other in a video room beyond their own network. */
+  relays: { stunUrl: string; turnUrl: string; turnUsername: string; turnCredential: string };
+  /** The servers of the calls between two devices, by which one tries whether video works. */
+  videoDemo: { server: string; altServer: string; lanServer: string; lanStunUrl: string };
 };
 
 export const { addresses } = settings;

@@ -1,7 +1,10 @@
 import dayjs from 'dayjs';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { PanResponder, Pressable, StyleSheet, Text, View } from 'react-native';
 import { dateText } from '@/i18n/dateText';
 import { Icon } from './Icon';
+import { useOwnSwipes } from './Tabs';
+import { textOn } from './textOn';
 import { textWidth } from './textWidth';
 import { theme } from './theme';
 
@@ -19,7 +22,13 @@ interface Props {
   /** The first and the last day that the marks tell of. Those outside are dimmed. */
   period?: [first: string, last: string];
   onMonthChange: (month: string) => void;
+  /** Makes buttons of the days. */
+  onDayPress?: (date: string) => void;
+  todayColour?: string;
 }
+
+/** How far a finger goes sideways before it turns the month. */
+const SWIPE = 40;
 
 /** The room for the name of a weekday on the smallest phone. */
 const NAME = 42;
@@ -31,14 +40,21 @@ function weekdays() {
   return names.some((name) => textWidth(name, 12) > NAME) ? week.map((day) => dateText(day, 'dd')) : names;
 }
 
-/** One month, its days filled with the colours of their marks, and arrows to the months around it. */
-export function MonthCalendar({ month, marks, period, onMonthChange }: Props) {
+/** One month, its days filled with the colours of their marks. Arrows and swipes lead to the months around it. */
+export function MonthCalendar({ month, marks, period, onMonthChange, onDayPress, todayColour = '#077F6D' }: Props) {
   const first = dayjs(`${month}-01`);
   const today = dayjs().format('YYYY-MM-DD');
   const days = Array.from({ length: first.daysInMonth() }, (_, at) => first.date(at + 1));
   const turn = (by: number) => onMonthChange(first.add(by, 'month').format('YYYY-MM'));
+  useOwnSwipes();
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 10 && Math.abs(dx) > 2 * Math.abs(dy),
+    onPanResponderRelease: (_, { dx }) => {
+      if (Math.abs(dx) > SWIPE) turn(dx < 0 ? 1 : -1);
+    },
+  });
   return (
-    <View style={styles.calendar}>
+    <View style={styles.calendar} {...panHandlers}>
       <View style={styles.head}>
         <Arrow name="chevron-left" label="Previous month" onPress={() => turn(-1)} />
         <Text style={styles.title} role="heading">
@@ -61,26 +77,46 @@ export function MonthCalendar({ month, marks, period, onMonthChange }: Props) {
           const outside = period && (date < period[0] || date > period[1]);
           const meaning = mark?.meaning ? `, ${mark.meaning}` : '';
           return (
-            <View key={day.date()} style={styles.cell} role="img" aria-label={dateText(day, 'dddd, D MMMM') + meaning}>
+            <Cell
+              key={date}
+              label={dateText(day, 'dddd, D MMMM') + meaning}
+              onPress={onDayPress && (() => onDayPress(date))}
+            >
               <View style={[styles.day, mark && { backgroundColor: mark.colour }]}>
                 <Text
                   style={[
                     styles.number,
-                    date === today && styles.today,
-                    mark && styles.marked,
+                    date === today && [styles.today, { color: todayColour }],
+                    mark && [styles.marked, { color: textOn(mark.colour) }],
                     outside && styles.dimmed,
                   ]}
                 >
                   {day.date()}
                 </Text>
               </View>
-            </View>
+            </Cell>
           );
         })}
       </View>
     </View>
   );
 }
+
+const Cell = ({ label, onPress, children }: { label: string; onPress?: () => void; children: ReactNode }) =>
+  onPress ? (
+    <Pressable
+      role="button"
+      aria-label={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+    >
+      {children}
+    </Pressable>
+  ) : (
+    <View role="img" aria-label={label} style={styles.cell}>
+      {children}
+    </View>
+  );
 
 const Arrow = (arrow: { name: 'chevron-left' | 'chevron-right'; label: string; onPress: () => void }) => (
   <Pressable
@@ -95,7 +131,12 @@ const Arrow = (arrow: { name: 'chevron-left' | 'chevron-right'; label: string; o
 );
 
 const styles = StyleSheet.create({
-  calendar: { padding: 10, borderRadius: 12, backgroundColor: theme.card },
+  calendar: {
+    padding: 10,
+    borderRadius: 12,
+    backgroundColor: theme.card,
+    ...({ touchAction: 'pan-y' } as object), // else a browser would take the swipe for its way back
+  },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { color: theme.main, fontSize: 17, fontWeight: '700' },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
@@ -112,8 +153,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   number: { color: theme.text, fontSize: 15 },
-  today: { color: '#077F6D', fontWeight: '700' },
-  // White can't be read on the light ones among the colours.
-  marked: { color: theme.text, fontWeight: '600' },
+  today: { fontWeight: '700' },
+  marked: { fontWeight: '600' },
   dimmed: { color: theme.faint, fontSize: 12 },
 });

@@ -32,6 +32,9 @@ function useTold(tabs: typeof Lock, holds: boolean) {
 /** Keeps the tabs around a form where they are while it must not be left. */
 export const useTabsLock = (locked: boolean) => useTold(Lock, locked);
 
+/** For what turns its own pages by swipes: while it is seen, the tabs around it only turn by a press on their titles. */
+export const useOwnSwipes = () => useTold(Swipes, useContext(TabShown));
+
 export interface Tab {
   title: string;
   icon?: IconName;

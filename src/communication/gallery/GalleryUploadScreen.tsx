@@ -1,16 +1,15 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import type { Id } from '@/core/login';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { useAttachments } from '@/core/useAttachments';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
-import { ChipButton } from '@/ui/ChipButton';
 import { AttachmentPreviewStrip, ButtonBar } from '@/ui/form/Attachments';
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
+import { ModeChips } from '@/ui/form/ModeChips';
 import { Retry } from '@/ui/PagedRows';
 import type { Categories } from './categories';
 
@@ -60,17 +59,14 @@ export function GalleryUploadScreen({ categories }: { categories: Categories }) 
       saving={busy}
       preparing={photos.preparing}
     >
-      <View style={styles.modes} role="radiogroup">
-        {[false, true].map((mode) => (
-          <ChipButton
-            key={String(mode)}
-            ButtonName={t(mode ? 'NEW_CATEGORY_TEXT' : 'LIBRARY_CATEGORY_PICKER_TEXT')}
-            isBordered={mode !== makesNew}
-            isRounded
-            onPress={() => setMakesNew(mode)}
-          />
-        ))}
-      </View>
+      <ModeChips
+        modes={[
+          [false, t('LIBRARY_CATEGORY_PICKER_TEXT')],
+          [true, t('NEW_CATEGORY_TEXT')],
+        ]}
+        mode={makesNew}
+        onChange={setMakesNew}
+      />
       {makesNew ? (
         <FormTextInput value={category_title} onChangeText={setTitle} placeHolder={t('ADD_CATEGORY_TEXT')} />
       ) : (
@@ -91,5 +87,3 @@ export function GalleryUploadScreen({ categories }: { categories: Categories }) 
     </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ modes: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginVertical: 8 } });

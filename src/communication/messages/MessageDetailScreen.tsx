@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
-import { ownName } from '@/core/attachments';
+import type { Naming } from '@/core/attachments';
 import { fullName, type Id } from '@/core/login';
 import { useBusy } from '@/core/saving';
 import { useAttachments } from '@/core/useAttachments';
@@ -33,6 +33,9 @@ export interface MessageParams {
   academic_year_id?: Id;
 }
 
+/** A document keeps its own name and type: whoever gets it has to open it. Commas stand between the names of files. */
+const documentName: Naming = ({ name }) => name.replaceAll(',', '_');
+
 /** A message, and an answer to it. */
 export function MessageDetailScreen(bag: MessageParams) {
   const { tabtitle, subject } = bag;
@@ -57,8 +60,7 @@ export function MessageDetailScreen(bag: MessageParams) {
         uploadpath: 'mailbox_attachment',
         academic_year_id: bag.academic_year_id,
         sending_type: 'message',
-        // A document keeps its own name and type: whoever gets it has to open it.
-        attachment: file.parts(file.DocumentsPicked.length ? ownName : undefined),
+        attachment: file.parts(file.DocumentsPicked.length ? documentName : undefined),
       };
       if (!(await sendMail('api/mailbox/sendMessage', parts))) return;
       setReply('');

@@ -46,9 +46,9 @@ export function EarlierReceipts({ receipts, currency }: Props) {
         <ScrollView contentContainerStyle={styles.details}>
           <Table
             columns={[
-              { title: '', width: 110, cell: (head) => head.fees_head_name },
-              { title: t('NET_PAYABLE_AMOUNT'), width: 90, amount: true, cell: (head) => head.payable_amount },
-              { title: t('PAIDAMOUNT'), width: 90, amount: true, cell: (head) => head.paid_amount },
+              { title: '', width: 74, cell: (head) => head.fees_head_name },
+              { title: t('NET_PAYABLE_AMOUNT'), width: 68, amount: true, cell: (head) => head.payable_amount },
+              { title: t('PAIDAMOUNT'), width: 68, amount: true, cell: (head) => head.paid_amount },
             ]}
             rows={open?.FeesCollectionItemsRef ?? []}
           />

@@ -42,6 +42,7 @@ export default function FeeCollectionListScreen(bag: SceneParams['feecollectionl
                   scenes.open('feespay', {
                     ...whose,
                     types: 'UPLOAD_CHALLAN',
+                    Language_CODE: 'ENG', // of the notification that the school gets
                     Name: fullName(receipt.StudentRef?.first_name, receipt.StudentRef?.last_name),
                     FromMonth: receipt.FromNumberOfInstallmentsRef?.keyword,
                     ToMonth: receipt.ToNumberOfInstallmentsRef?.keyword,

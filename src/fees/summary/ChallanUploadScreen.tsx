@@ -76,23 +76,25 @@ export default function ChallanUploadScreen(bag: ChallanUploadParams) {
 
   return (
     <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={saving} preparing={challan.preparing}>
-      <FactCard
-        title={t('STUDENT_DETAILS_TEXT')}
-        lines={[
-          ['ATTENDANCE_STUDENTNAME_TEXT', bag.StudentName],
-          ['GR_NO_TEXT', bag.GRNO],
-          ['ATTENDANCE_ROLLNO_TEXT', bag.rollnumber],
-          ['FILTER_STREAM_TEXT', bag.Stream],
-          ['FILTER_CLASS_TEXT', bag.class],
-          ['FILTER_SECTION_TEXT', bag.Section],
-          ['PROFILE_MOBILE_TEXT', bag.MobileNo],
-        ]}
-      />
+      <View style={styles.student}>
+        <FactCard
+          title={t('STUDENT_DETAILS_TEXT')}
+          lines={[
+            ['ATTENDANCE_STUDENTNAME_TEXT', bag.StudentName],
+            ['GR_NO_TEXT', bag.GRNO],
+            ['ATTENDANCE_ROLLNO_TEXT', bag.rollnumber],
+            ['FILTER_STREAM_TEXT', bag.Stream],
+            ['FILTER_CLASS_TEXT', bag.class],
+            ['FILTER_SECTION_TEXT', bag.Section],
+            ['PROFILE_MOBILE_TEXT', bag.MobileNo],
+          ]}
+        />
+      </View>
       <Table
         columns={[
-          { title: '', width: 130, cell: ([name]) => name },
-          { title: t('NET_PAYABLE_AMOUNT'), width: 100, amount: true, cell: ([, amount]) => amount },
-          { title: t('FEE_Paid_Fee_TEXT'), width: 90, amount: true, cell: ([, amount]) => amount },
+          { title: '', width: 110, cell: ([name]) => name },
+          { title: t('NET_PAYABLE_AMOUNT'), width: 95, amount: true, cell: ([, amount]) => amount },
+          { title: t('FEE_Paid_Fee_TEXT'), width: 85, amount: true, cell: ([, amount]) => amount },
         ]}
         rows={[
           ...bag.FeeDetails.map(({ FeeHeadRef, fee_amount }) => [FeeHeadRef?.fee_head_name, fee_amount] as const),
@@ -153,4 +155,8 @@ function partsOf(
   };
 }
 
-const styles = StyleSheet.create({ choice: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginVertical: 6 } });
+const styles = StyleSheet.create({
+  // In line with the fields.
+  student: { marginHorizontal: -12 },
+  choice: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginVertical: 6 },
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { DAY, today } from '@/core/dates';
+import type { CalendarEventRecord } from '@/core/launchParams';
+import { t } from '@/i18n';
+import { dateText } from '@/i18n/dateText';
+import { Icon } from '@/ui/Icon';
+import { MonthCalendar } from '@/ui/MonthCalendar';
+import { theme } from '@/ui/theme';
+import { startOf } from './events';
+
+/** A month with its events in their colours. A press on a day tells what there is. */
+export function CalendarMonthlyScreen({ CalendarData }: { CalendarData: CalendarEventRecord[] }) {
+  const [month, setMonth] = useState(() => today().slice(0, 7));
+  const [day, setDay] = useState<string>();
+  // Of several events that start on one day the last one shows.
+  const marks = Object.fromEntries(
+    CalendarData.map((event) => [
+      startOf(event).format(DAY),
+      { colour: event.backgroundColor || theme.main, meaning: event.title },
+    ]),
+  );
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      <MonthCalendar
+        month={month}
+        marks={marks}
+        todayColour="#0B5ED7"
+        onDayPress={setDay}
+        onMonthChange={(next) => {
+          setMonth(next);
+          setDay(undefined);
+        }}
+      />
+      <View aria-live="polite">
+        {day && (
+          <View style={styles.card}>
+            <Icon name="calendar" size={36} color={theme.danger} />
+            <View style={styles.words}>
+              <Text style={styles.day}>{dateText(day, 'DD MMMM YYYY')}</Text>
+              <Text style={styles.event}>{marks[day]?.meaning ?? t('CALENDAR_NO_EVENT_TEXT')}</Text>
+            </View>
+          </View>
+        )}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%', maxWidth: 560, alignSelf: 'center', padding: 12, gap: 12 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 14,
+    borderWidth: 1,
+    borderColor: theme.line,
+    borderRadius: 10,
+    backgroundColor: theme.card,
+  },
+  words: { flex: 1, gap: 2 },
+  day: { color: theme.text, fontSize: 16, fontWeight: '700' },
+  event: { color: theme.text, fontSize: 15 },
+});

@@ -1,0 +1,2 @@
+export { default as VideoRoomDemoScreen } from './VideoRoomDemoScreen';
+export { default as VirtualClassRoomScreen } from './VirtualClassRoomScreen';

@@ -1,0 +1,53 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { Video, VideoViewProps } from './videoTypes';
+
+const connections = new Set<RTCPeerConnection>();
+
+/** The browser's camera and microphone, and its connections to other devices. */
+export const video: Video = {
+  connect: (iceServers) => {
+    for (const one of connections) if (one.connectionState === 'closed') connections.delete(one);
+    const connection = new RTCPeerConnection({ iceServers });
+    connections.add(connection);
+    return connection;
+  },
+  capture: (wishes) => navigator.mediaDevices.getUserMedia(wishes),
+  // A browser's track stays with its camera: that of the other one takes its place, also where it is being sent.
+  switchCamera: async (stream) => {
+    for (const old of stream.getVideoTracks()) {
+      const { width, height, facingMode } = old.getSettings();
+      old.stop(); // many phones open one camera at a time
+      const other = { width, height, facingMode: facingMode === 'environment' ? 'user' : 'environment' };
+      const [fresh] = (await navigator.mediaDevices.getUserMedia({ video: other })).getVideoTracks();
+      if (!stream.getTracks().includes(old)) return fresh!.stop(); // released meanwhile
+      fresh!.enabled = old.enabled;
+      stream.removeTrack(old);
+      stream.addTrack(fresh!);
+      for (const connection of connections)
+        for (const sender of connection.getSenders()) if (sender.track === old) await sender.replaceTrack(fresh!);
+    }
+  },
+  release: (stream) => {
+    for (const track of stream.getTracks()) {
+      track.stop();
+      stream.removeTrack(track);
+    }
+  },
+};
+
+export function VideoView({ stream, label, silent }: VideoViewProps) {
+  const view = useRef<HTMLVideoElement>(null);
+  useLayoutEffect(() => {
+    view.current!.srcObject = stream;
+  }, [stream]);
+  return (
+    <video
+      ref={view}
+      aria-label={label}
+      autoPlay
+      playsInline
+      muted={silent}
+      style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'contain' }}
+    />
+  );
+}
