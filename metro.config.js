@@ -18,6 +18,7 @@ config.cacheVersion = [
   'CHAT_LICENCE',
   'CHAT_CLIENT_ID',
   'CHAT_REDIRECT_URL',
+  'PAYMENT_PAGE_URL',
   'ICE_STUN_URL',
   'ICE_TURN_URL',
   'ICE_TURN_USERNAME',

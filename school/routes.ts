@@ -7,6 +7,8 @@ import { dashboard } from './dashboard';
 import { entrance } from './entrance';
 import { events } from './events';
 import { exams } from './exams';
+import { feeReports } from './feeReports';
+import { fees } from './fees';
 import { gallery } from './gallery';
 import { homework } from './homework';
 import { leave } from './leave';
@@ -26,6 +28,7 @@ import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 import { timetables } from './timetable';
 import { transport } from './transport';
+import { transportFees } from './transportFees';
 import { virtualClasses } from './virtualClasses';
 import { visitorsAtGate } from './visitors';
 
@@ -51,6 +54,9 @@ export const routes: Routes = {
   ...tasks,
   ...leave,
   ...timetables,
+  ...fees,
+  ...feeReports,
+  ...transportFees,
   ...virtualClasses,
   ...exams,
   ...transport,

@@ -8,6 +8,7 @@ import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
 import { documentScenes } from '@/documents/scenes';
 import { examScenes, examsFurther } from '@/exams/scenes';
+import { feeFurther, feeScenes } from '@/fees/scenes';
 import { frontdeskScenes } from '@/frontdesk/scenes';
 import { libraryFurther, libraryScenes } from '@/library/scenes';
 import { entranceScenes } from '@/shell/entrance';
@@ -31,6 +32,7 @@ const gathered: SceneTable = {
   ...attendanceScenes,
   ...communicationScenes,
   ...documentScenes,
+  ...feeScenes,
   ...examScenes,
   ...transportScenes,
   ...staffScenes,
@@ -39,7 +41,13 @@ const gathered: SceneTable = {
 };
 
 /** The menu of further screens. */
-const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther, ...libraryFurther, ...examsFurther];
+const further: FurtherScreen[] = [
+  ...attendanceFurther,
+  ...communicationFurther,
+  ...libraryFurther,
+  ...examsFurther,
+  ...feeFurther,
+];
 
 const besideMenu = (Screen: ComponentType<any>) => (params: object) => (
   <SideDrawer further={further}>

@@ -2,6 +2,7 @@ import { isValidElement, type ReactNode } from 'react';
 import { Animated, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { useStaying } from '@/platform/staying';
 import { keepSwipes } from './keepSwipes';
+import { wordWidth } from './textWidth';
 import { theme } from './theme';
 import { useScreen } from './useScreen';
 
@@ -28,7 +29,8 @@ interface Props<Row> {
 export function Table<Row>({ columns, rows, totals }: Props<Row>) {
   const { scale } = useScreen();
   const { scrolls, stays } = useStaying();
-  const widths = columns.map((column) => scale(column.width));
+  // No word of a heading breaks, in whichever language.
+  const widths = columns.map(({ title, width }) => Math.max(scale(width), wordWidth([title], scale(12)) + 16));
   const upTo = (at: number) => widths.slice(0, at).reduce((sum, own) => sum + own, 0);
   const places = columns.map((column, at) => [
     { flexBasis: widths[at], flexGrow: widths[at] },

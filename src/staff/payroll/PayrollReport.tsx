@@ -65,7 +65,7 @@ export function PayrollReport<Row>({ report }: { report: PayrollKind<Row> }) {
     (page, asked: Asked) =>
       askPage<Row>(
         { accepts: unlessRefused, ...report.request(page, asked, whose) },
-        { rows: report.rows, onRefusal: report.leaves ? back : undefined },
+        { field: report.rows, onRefusal: report.leaves ? back : undefined },
       ),
     by,
     { waits: true },
