@@ -19,6 +19,7 @@ import { meetings } from './meetings';
 import { messages } from './messages';
 import { news } from './news';
 import { notifications } from './notifications';
+import { office } from './office';
 import { people } from './people';
 import { recipients } from './recipients';
 import { studentRemarks } from './remarks';
@@ -61,6 +62,7 @@ export const routes: Routes = {
   ...exams,
   ...transport,
   ...library,
+  ...office,
   ...salaries,
   ...marks,
   ...visitorsAtGate,

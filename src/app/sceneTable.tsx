@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { academicScenes } from '@/academics/scenes';
-import { administrationScenes } from '@/administration/scenes';
+import { administrationFurther, administrationScenes } from '@/administration/scenes';
 import { attendanceFurther, attendanceScenes } from '@/attendance/scenes';
 import { communicationFurther, communicationScenes } from '@/communication/scenes';
 import type { FurtherScreen } from '@/core/furtherScreens';
@@ -18,9 +18,7 @@ import { staffScenes } from '@/staff/scenes';
 import { transportScenes } from '@/transport/scenes';
 
 /** Scenes still without a screen of their own, which nobody hands a title. */
-const toCome: SceneTable = {
-  onilneAdmission: { title: 'Online_ADMISSION' },
-};
+const toCome: SceneTable = {};
 
 const gathered: SceneTable = {
   ...Object.fromEntries((Object.keys(bags) as SceneKey[]).map((key) => [key, {}])),
@@ -42,6 +40,7 @@ const gathered: SceneTable = {
 
 /** The menu of further screens. */
 const further: FurtherScreen[] = [
+  ...administrationFurther,
   ...attendanceFurther,
   ...communicationFurther,
   ...libraryFurther,

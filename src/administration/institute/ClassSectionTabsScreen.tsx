@@ -66,7 +66,9 @@ function ClassListScreen() {
     <PagedRows
       list={list}
       threshold={0.5}
-      head={list.rows.length > 0 && <ListBand title="LIST_OF_CLASS_TEXT" total="Total_Class" count={list.rows.length} />}
+      head={
+        list.rows.length > 0 && <ListBand title="LIST_OF_CLASS_TEXT" total="Total_Class" count={list.rows.length} />
+      }
       renderItem={(row) => (
         <FactCard
           lines={[

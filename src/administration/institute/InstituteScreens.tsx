@@ -1,4 +1,4 @@
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
 import type { TileScenes } from '@/core/launchParams';
 import { askPage } from '@/core/pages';
 import { scenes } from '@/core/scenes';
@@ -12,19 +12,19 @@ import { PagedRows } from '@/ui/PagedRows';
 import { Gate } from '@/ui/Tabs';
 import { theme } from '@/ui/theme';
 
-type Text = string | null;
+type Value = string | null;
 
 /** An institute as its principal reads it. */
 interface InstituteRow {
   name?: string;
   logo?: string;
-  address?: Text;
-  mobile?: Text;
-  email?: Text;
-  fax?: Text;
-  admin_contact_person?: Text;
-  language_code?: Text;
-  institution_code?: Text;
+  address?: Value;
+  mobile?: Value;
+  email?: Value;
+  fax?: Value;
+  admin_contact_person?: Value;
+  language_code?: Value;
+  institution_code?: Value;
   CityRef?: { city_name?: string } | null;
   StateRef?: { state_name?: string } | null;
   CountryRef?: { country_name?: string } | null;
@@ -34,15 +34,15 @@ export interface InstituteBag {
   title: string;
   Name?: string;
   logo?: string;
-  fax?: Text;
-  Address?: Text;
-  contact_person?: Text;
-  Email?: Text;
+  fax?: Value;
+  Address?: Value;
+  contact_person?: Value;
+  Email?: Value;
   /** The user's own; those of the institute are `Languages`. */
   Language?: string;
-  Languages?: Text;
-  mobile?: Text;
-  code?: Text;
+  Languages?: Value;
+  mobile?: Value;
+  code?: Value;
   city?: string;
   country?: string;
   state?: string;
@@ -101,7 +101,7 @@ function Institutes({ title, Institute_ID, Language }: TileScenes['admInstittues
 
 /** Where an institute is, and how it is reached. */
 export function InstituteDetailScreen({ Name, logo, ...institute }: InstituteBag) {
-  const facts: [TextKey, Text | undefined][] = [
+  const facts: [TextKey, Value | undefined][] = [
     ['INSTITUTE_ADDRESS_TEXT', institute.Address],
     ['INSTITUTE_CITY_TEXT', institute.city],
     ['INSTITUTE_STATE_TEXT', institute.state],
