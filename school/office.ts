@@ -1,5 +1,6 @@
+import { html } from '../src/core/html';
 import { keepFile } from './posts';
-import { type Ask, ok, page, type Routes, refuse } from './reply';
+import { type Ask, ok, page, type Routes, refuse, webPage } from './reply';
 import { byId, type Student, type World } from './world';
 
 const same = (one: unknown, other: unknown) => String(one) === String(other);
@@ -8,7 +9,7 @@ const inInstitute = <Row extends { institute_id: number }>(rows: Row[], institut
   rows.filter((row) => same(row.institute_id, institute_id));
 
 /** A student as the office keeps them. Some have no photo yet. */
-const record = (student: Student, world: World) => ({
+export const studentRecord = (student: Student, world: World) => ({
   ...student,
   email_id: `${student.first_name.toLowerCase()}@veltmoor.example`,
   permanent_address: `${student.roll_number} Harbour Street, behind the old mill & the bridge`,
@@ -25,7 +26,7 @@ const listed = ({ fields, world }: Ask) => {
     wanted.every(([name, value]) => same((student as any)[name], value)),
   );
   return page(
-    rows.map((student) => record(student, world)),
+    rows.map((student) => studentRecord(student, world)),
     fields,
   );
 };
@@ -150,4 +151,10 @@ export const office: Routes = {
   'api/department/fetchDepartmentsWithinInstituteForTeachingStaff/': ({ tail, world }) =>
     ok(inInstitute(world.streams, tail)),
   'api/loged_user_detail/fetchlogeduserdata': logins,
+  'admin/onlineadmission/': () =>
+    webPage(html`<!doctype html>
+<title>Online Admission</title>
+<meta name="viewport" content="width=device-width">
+<h1>Join our school</h1>
+<form><label>Name <input name="name"></label></form>`),
 };

@@ -30,6 +30,7 @@ const OPEN = new Set([
   'api/users/checkemailforgotpassword',
   'api/users/forgot',
   'api/users/getprofile/',
+  'admin/onlineadmission/',
   'api/bookcategory/getBookCategoryWithinInstitute_mobile',
   'api/homework/TeacherUploadHomework',
   'payment',

@@ -1,4 +1,5 @@
 import { receiptsOf, refsOf } from './fees';
+import { studentRecord } from './office';
 import { type Ask, ok, page, type Routes } from './reply';
 import { byId, type Student, type World } from './world';
 
@@ -74,7 +75,7 @@ const routesOf = (module: string, name: string, kind: Kind): Routes => ({
     ok(
       world.students
         .filter(({ section_id }) => same(section_id, fields.section_id))
-        .map((student) => ({ ...student, ...kind.of(student, kind.fee) })),
+        .map((student) => ({ ...studentRecord(student, world), ...kind.of(student, kind.fee) })),
     ),
   [`${module}getLastReceiptNumber/`]: ({ world }: Ask) =>
     ok({ receipt_no: Math.max(...receipts(world, kind).map(({ receipt_no }) => Number(receipt_no))) }),

@@ -19,7 +19,7 @@ test('a principal walks through years, streams, classes and sections', async ({ 
   const { fields } = school.asked('api/department/getStreamAndDepartmentsWithInstituteWisePrincipal_mobile')[0]!;
   expect(fields).toMatchObject({ pages: '1', department_id: '[12,11]' });
 
-  await client.press('Class/Section');
+  await client.press('Class & Section');
   await expect(page.getByText('Total Class (4)')).toBeVisible();
   await expect(page.getByText('Min. Attendance(%)').first().locator('..')).toHaveText('Min. Attendance(%):-');
   await page.getByRole('tab', { name: 'Section' }).click();
@@ -28,7 +28,7 @@ test('a principal walks through years, streams, classes and sections', async ({ 
 
 test('an institute opens with its address', async ({ client, page }) => {
   await client.signIn('principal');
-  await client.press('Institute');
+  await client.press('Institutes');
   await client.press(/Veltmoor International School/);
   await expect(page.getByText('office@veltmoor.example')).toBeVisible();
 });
@@ -47,7 +47,7 @@ test('a student is found by class, and gets a photo', async ({ client, page, sch
   });
   await client.choose({ 'Select Shift': 'Morning', 'Select Class': 'Class 8' });
   await client.press('Search');
-  await expect(page.getByRole('heading', { name: 'Jonas Halden' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Jonas Halden', exact: true })).toBeVisible();
   expect(school.asked(path).at(-1)!.fields.filter.semester_id).toBeNull();
 
   const send = async () => {
@@ -63,9 +63,10 @@ test('a student is found by class, and gets a photo', async ({ client, page, sch
   await send();
   await client.read('Images Successfully Uploaded');
   expect(school.asked(upload).at(-1)!.files).toMatchObject([{ field: 'attachments', name: 'IMG.jpg' }]);
-  await expect(page.getByRole('button', { name: 'Photo of Jonas Halden' }).getByRole('img')).toBeVisible();
-  await page.getByRole('button', { name: /Roll No:1/ }).click();
-  await expect(page.getByText('G.R. No.')).toBeVisible();
+  const photo = page.getByRole('button', { name: 'Photo of Jonas Halden' }).locator('img');
+  await expect(photo).toHaveAttribute('src', /userprofile_images\/\d+-IMG.jpg$/);
+  await client.press('Jonas Halden');
+  await expect(page.getByRole('heading', { name: 'Jonas Halden' })).toBeVisible();
 });
 
 test('new students stand beside regular ones, class by class', async ({ client, page, school }) => {
@@ -135,5 +136,6 @@ test('online admission opens from the drawer', async ({ client, page, school }) 
   await client.signIn('parent');
   await client.press('Menu');
   await client.press('Online Admission');
-  await expect(page.locator('iframe')).toHaveAttribute('src', `${school.url}admin/onlineadmission/1/2601/new`);
+  await expect(page.frameLocator('iframe').getByText('Join our school')).toBeVisible();
+  expect(school.asked('admin/onlineadmission/1/2601/new')).toHaveLength(1);
 });

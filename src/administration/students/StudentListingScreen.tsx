@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Linking, Pressable, StyleSheet, View } from 'react-native';
+import { Linking, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
 import { NO_FILTER, pickLists, useChoices } from '@/core/choices';
 import { fullName } from '@/core/login';
@@ -120,17 +120,50 @@ function Students({ title }: { title: string }) {
           const name = fullName(student.first_name, student.last_name);
           return (
             <FactCard
-              title={name}
               head={
-                <Pressable
-                  role="button"
-                  aria-label={`Photo of ${name}`}
-                  onPress={() => setChosen(student)}
-                  style={({ pressed }) => [styles.portrait, pressed && styles.pressed]}
-                >
-                  <PersonPhoto address={addressOf(student)} style={styles.photo} />
-                  <Icon name="camera" size={16} />
-                </Pressable>
+                <View style={styles.head}>
+                  <Pressable
+                    role="button"
+                    aria-label={`Photo of ${name}`}
+                    onPress={() => setChosen(student)}
+                    style={({ pressed }) => pressed && styles.pressed}
+                  >
+                    <PersonPhoto address={addressOf(student)} style={styles.photo} />
+                    <View style={styles.camera}>
+                      <Icon name="camera" size={12} color="white" />
+                    </View>
+                  </Pressable>
+                  <Pressable
+                    role="button"
+                    style={({ pressed }) => [styles.name, pressed && styles.pressed]}
+                    onPress={() =>
+                      scenes.open('studentInfo', {
+                        title,
+                        image: addressOf(student) ?? noPhoto('150x150'),
+                        Name: name,
+                        rollnumber: student.roll_number,
+                        grnumber: student.register_number,
+                        classname: student.ClassRef?.class_name,
+                        section: student.SectionRef?.section_name,
+                        address: student.permanent_address,
+                        mobile: student.mobile_no,
+                        email: student.email_id,
+                      })
+                    }
+                  >
+                    <Text style={styles.words}>{name}</Text>
+                  </Pressable>
+                  {!!student.mobile_no && (
+                    <Pressable
+                      role="button"
+                      aria-label={`Call ${name}`}
+                      style={styles.call}
+                      onPress={() => void Linking.openURL(`tel:${student.mobile_no}`)}
+                    >
+                      <Icon name="phone" />
+                    </Pressable>
+                  )}
+                </View>
               }
               lines={[
                 ['ATTENDANCE_ROLLNO_TEXT', student.roll_number],
@@ -141,33 +174,6 @@ function Students({ title }: { title: string }) {
                 ['EMAIL_ID_TEXT', student.email_id],
                 ['INSTITUTE_MOBILE_TEXT', student.mobile_no],
               ]}
-              onPress={() =>
-                scenes.open('studentInfo', {
-                  title,
-                  image: addressOf(student) ?? noPhoto('150x150'),
-                  Name: name,
-                  rollnumber: student.roll_number,
-                  grnumber: student.register_number,
-                  classname: student.ClassRef?.class_name,
-                  section: student.SectionRef?.section_name,
-                  address: student.permanent_address,
-                  mobile: student.mobile_no,
-                  email: student.email_id,
-                })
-              }
-              beside={
-                student.mobile_no ? (
-                  <Pressable
-                    role="button"
-                    aria-label={`Call ${name}`}
-                    hitSlop={12}
-                    style={styles.call}
-                    onPress={() => void Linking.openURL(`tel:${student.mobile_no}`)}
-                  >
-                    <Icon name="phone" />
-                  </Pressable>
-                ) : undefined
-              }
             />
           );
         }}
@@ -186,8 +192,11 @@ function Students({ title }: { title: string }) {
 
 const styles = StyleSheet.create({
   search: { paddingHorizontal: 17.5, paddingVertical: 6 },
-  portrait: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'flex-end', gap: 4, marginBottom: 8 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 8 },
   pressed: { opacity: 0.6 },
   photo: { width: 56, height: 56, borderRadius: 28, backgroundColor: theme.line },
+  camera: { position: 'absolute', right: -2, bottom: -2, padding: 4, borderRadius: 10, backgroundColor: theme.main },
+  name: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  words: { color: theme.main, fontSize: 16, fontWeight: '700' },
   call: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });
