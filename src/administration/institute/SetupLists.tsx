@@ -12,9 +12,8 @@ import type { AcademicBag } from './academicMenu';
 /** The server says 0 for "no", as a number or as text. */
 const isZero = (value: unknown) => value === 0 || value === '0';
 
-const [RED, GREEN] = ['rgb(227, 17, 51)', 'rgb(22, 143, 62)'];
 const statusOf = ({ status }: { status?: unknown }) =>
-  isZero(status) ? ([t('INACTIVE_TEXT'), RED] as const) : ([t('ACTIVE_TEXT'), GREEN] as const);
+  isZero(status) ? ([t('INACTIVE_TEXT'), theme.danger] as const) : ([t('ACTIVE_TEXT'), theme.success] as const);
 
 /** A cell is a text, or a text on its colour. */
 type Cell = string | number | null | undefined | readonly [string, string];
