@@ -44,6 +44,10 @@ const config: ExpoConfig = {
       clientId: process.env.CHAT_CLIENT_ID ?? '',
       redirectUrl: process.env.CHAT_REDIRECT_URL ?? '',
     },
+    // The signature on students' identity cards. Without it there is room to sign.
+    signatureImage: process.env.SIGNATURE_IMAGE_URL ?? '',
+    // Where the payment gateway takes payments. Without it fees can't be paid online.
+    paymentPage: process.env.PAYMENT_PAGE_URL ?? '',
     // How devices find each other in a video room beyond their own network.
     relays: {
       stunUrl: process.env.ICE_STUN_URL ?? '',

@@ -29,6 +29,8 @@ export type Route = (ask: Ask) => object;
 export type Routes = Record<string, Route>;
 
 export const ok = (data?: unknown, more: object = {}) => ({ success: 1, message: 'Success', data, ...more });
+/** A web page in place of a record, where a browser asks itself. */
+export const webPage = ({ text }: { text: string }) => ({ webPage: text });
 export const refuse = (message: string) => ({ success: 0, message });
 
 /** Ten rows of a list, and how many pages there are. The page stands in the body's `pagination` or beside its fields. */

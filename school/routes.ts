@@ -7,6 +7,8 @@ import { dashboard } from './dashboard';
 import { entrance } from './entrance';
 import { events } from './events';
 import { exams } from './exams';
+import { feeReports } from './feeReports';
+import { fees } from './fees';
 import { gallery } from './gallery';
 import { homework } from './homework';
 import { leave } from './leave';
@@ -17,14 +19,17 @@ import { meetings } from './meetings';
 import { messages } from './messages';
 import { news } from './news';
 import { notifications } from './notifications';
+import { office } from './office';
 import { people } from './people';
 import { recipients } from './recipients';
 import { studentRemarks } from './remarks';
 import type { Routes } from './reply';
+import { salaries } from './salaries';
 import { staffAttendance } from './staffAttendance';
 import { tasks } from './tasks';
 import { timetables } from './timetable';
 import { transport } from './transport';
+import { transportFees } from './transportFees';
 import { virtualClasses } from './virtualClasses';
 import { visitorsAtGate } from './visitors';
 
@@ -50,10 +55,15 @@ export const routes: Routes = {
   ...tasks,
   ...leave,
   ...timetables,
+  ...fees,
+  ...feeReports,
+  ...transportFees,
   ...virtualClasses,
   ...exams,
   ...transport,
   ...library,
+  ...office,
+  ...salaries,
   ...marks,
   ...visitorsAtGate,
   ...recipients,

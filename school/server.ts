@@ -30,8 +30,10 @@ const OPEN = new Set([
   'api/users/checkemailforgotpassword',
   'api/users/forgot',
   'api/users/getprofile/',
+  'admin/onlineadmission/',
   'api/bookcategory/getBookCategoryWithinInstitute_mobile',
   'api/homework/TeacherUploadHomework',
+  'payment',
   'v1/questions/fetchquestionsFromarr',
   'api/exam_attended/',
 ]);
@@ -109,7 +111,9 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
     if (mood?.status || mood?.reply || mood?.refuse !== undefined)
       return say(mood.reply ?? refuse(mood.refuse ?? 'The school is closed'), mood.status);
     if (!user && !OPEN.has(key)) return say({ ...refuse('Your session has expired'), type: 'session_expire' });
-    say(routes[key]!(ask));
+    const reply = routes[key]!(ask);
+    if ('webPage' in reply) response.writeHead(200, { 'content-type': TYPES['.html'] }).end(reply.webPage);
+    else say(reply);
   }
 
   /** The client's scripts travel packed, as from a real server. Their names change with them. */

@@ -37,7 +37,9 @@ if (!some.length) {
   await check('format and lint', () => run(bin('biome'), ['check', '--error-on-warnings', '.']));
 }
 const web =
-  some.length && !webIsStale() ? true : await check('web build', () => build('web', { hasty: some.length > 0 }));
+  some.length && !webIsStale()
+    ? true
+    : await check('web build', () => build('web', { hasty: some.length > 0, school: true }));
 if (web) await browserTests();
 if (!some.length) {
   await check('Android build', () => build('android'));

@@ -1,5 +1,5 @@
 import { spawn, spawnSync } from 'node:child_process';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
 /** What the scripts of this folder share. They run on a bare Node.js: nothing is installed before `installPackages`. */
@@ -64,26 +64,38 @@ export async function findChromium() {
   return found() ?? fail('The tests need a Chromium: install one, or name it in CHROMIUM_PATH.');
 }
 
-/** Writes one build into dist/. A hasty one is written in seconds, and somewhat larger. */
-export const build = (platform, { hasty = false } = {}) =>
-  run(bin('expo'), ['export', '--platform', platform, '--output-dir', `dist/${platform}`], {
+/** Stands beside the web client that was built for the small school. */
+const forSchool = join(root, 'dist/.web-for-school');
+
+/**
+ * Writes one build into dist/. A hasty one is written in seconds, and somewhat larger. One for the small school pays there:
+ * no money moves.
+ */
+export async function build(platform, { hasty = false, school = false } = {}) {
+  if (platform === 'web') rmSync(forSchool, { force: true });
+  const result = await run(bin('expo'), ['export', '--platform', platform, '--output-dir', `dist/${platform}`], {
     quiet: true,
     env: {
       CI: '1',
       EXPO_NO_TELEMETRY: '1',
       EXPO_OFFLINE: '1',
+      ...(school && { PAYMENT_PAGE_URL: '/payment' }),
       ...(hasty && { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '0', EXPO_UNSTABLE_TREE_SHAKING: '0' }),
     },
   });
+  if (school && result.passed) writeFileSync(forSchool, '');
+  return result;
+}
 
 const newest = (path) =>
   statSync(path).isDirectory()
     ? Math.max(0, ...readdirSync(path).map((name) => newest(join(path, name))))
     : statSync(path).mtimeMs;
 
-/** Whether the web client is older than anything it is made of. */
+/** Whether the web client is older than anything it is made of, or wasn't built for the small school. */
 export const webIsStale = () =>
   !existsSync(join(root, 'dist/web/index.html')) ||
+  !existsSync(forSchool) ||
   ['src', 'assets', 'index.ts', 'app.config.ts', 'package-lock.json'].some(
     (name) => newest(join(root, name)) > statSync(join(root, 'dist/web/index.html')).mtimeMs,
   );

@@ -28,6 +28,7 @@ const given = async ({ school }: Client) => {
   }));
 };
 
+const summary = ({ page }: Client) => page.getByRole('tab', { name: 'Fee Summary' }).click();
 const exam: Step[] = ['Exam', /^Attend Exam: Nature/, ({ page }) => page.getByRole('menuitem').first().click(), 'Yes'];
 
 /**
@@ -59,6 +60,19 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'an open picker': ['teacher', 'Homework', ({ page }) => page.getByRole('combobox').first().click()],
   'a dialog': ['teacher', 'Notes', 'Video Link'],
   'an alert': ['teacher', 'Homework', 'SUBMIT'],
+  'fee receipts': ['parent', 'Fees'],
+  'a payment of fees': ['student', 'Fees', 'Add Fee Collection', (client) => client.choose({ 'Select Month': 'Jul' })],
+  'heads of an earlier receipt': ['parent', 'Fees', 'Add Fee Collection', 'View Details 1'],
+  'a challan for a receipt': ['student', 'Fees', 'Upload Challan'],
+  'instalments of fees': ['parent', 'Menu', 'View More', 'Fee Summary', summary],
+  'a challan for an instalment': [
+    'student',
+    'Menu',
+    'View More',
+    'Fee Summary',
+    summary,
+    ({ page }) => page.getByRole('button', { name: 'Upload Challan' }).first().click(),
+  ],
   guardians: ['student', (client) => client.openScene('guardian', { title: 'Parents' })],
   guardian: ['student', (client) => client.openScene('guardian', { title: 'Parents' }), /Mother/],
   'picture viewer': ['student', (client) => client.openScene('imageview', { image: 'resize/200x200/a/Map.png' })],
@@ -95,6 +109,42 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
     'admin',
     'Circular',
     (client) => client.choose({ 'Select User Type': 'Student', 'Select Stream/Department': 'All' }),
+  ],
+  'fees in a graph': [
+    'principal',
+    'Fees Report',
+    ({ page }) => page.getByRole('tab', { name: 'Student Wise' }).click(),
+    (client) =>
+      client.choose({
+        'Select Fee Head': 'Tuition',
+        'Select Stream/Department': 'Middle School',
+        'Select Class': 'Class 7',
+        'Select Section': 'A',
+      }),
+    'SUBMIT',
+    ({ page }) => page.getByRole('tab', { name: 'Graph View' }).click(),
+  ],
+  'fees received and owed': [
+    'principal',
+    'Fees Report',
+    'Fee Collection, Fee Pending',
+    (client) => client.choose({ 'Select Stream/Department': 'Middle School' }),
+    'Search',
+    ({ page }) => page.getByText('Receipt Number').first().waitFor(),
+  ],
+  'receipt of a fee': ['admin', 'Hostel Fees', 'View Details'],
+  'fee to take': [
+    'admin',
+    'Hostel Fees',
+    'Add Fee Collection',
+    (client) =>
+      client.choose({
+        'Select Stream/Department': 'Middle School',
+        'Select Shift': 'Morning',
+        'Select Class': 'Class 7',
+        'Select Section': 'A',
+        'Select Student': 'Mira Halden',
+      }),
   ],
   circulars: ['parent', 'Circular'],
   circular: ['parent', 'Circular', /Winter term/],
@@ -198,6 +248,23 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'hours of an exam': ['student', 'Menu', 'View More', 'Exam Time Table', /Midterm/],
   certificates: ['student', 'Certificate'],
   certificate: ['student', 'Certificate', 'View Certificate'],
+  employees: ['principal', 'Employees'],
+  'search for a payslip': ['teacher', 'Pay Slip'],
+  'salaries of a month': [
+    'principal',
+    'PayRoll',
+    (client) => client.choose({ 'Select Month': 'September', 'Select Year': '2026', 'Select Status': 'All' }),
+    'Search',
+    ({ page }) => page.getByRole('button', { name: 'Select Category' }).first().click(),
+  ],
+  'years of a school': ['principal', 'Academic', 'Academic Year'],
+  classes: ['principal', 'Academic', 'Class & Section'],
+  institute: ['principal', 'Institutes', /Veltmoor/],
+  students: ['admin', 'Students'],
+  'a student’s card': ['teacher', 'Students', 'Mira Halden'],
+  'new students': ['principal', 'Menu', 'View More', 'Total Students'],
+  'identity card to make': ['teacher', 'ID Cards'],
+  logins: ['teacher', 'User Log'],
   'transport menu': ['admin', 'Transport'],
   'entry of a vehicle': ['admin', 'Transport', 'Vehicle'],
   drivers: ['principal', 'Transport', 'Driver', ({ page }) => page.getByRole('tab', { name: 'Drivers' }).click()],

@@ -14,6 +14,7 @@ test('a student opens a certificate; its text is whole and plain', async ({ clie
   await view.click();
   await expect(page.getByRole('heading', { name: 'Sports Day' })).toBeVisible();
   await expect(page.getByText('Mira Halden', { exact: true }).last()).toBeVisible();
+  await expect(page.getByText('Original')).toBeVisible();
   const text = page.getByText('This certifies');
   expect((await text.innerText()).split(/\s+/).join(' ')).toBe(
     'This certifies that the pupil took part with joy & success.',

@@ -24,7 +24,7 @@ test('marks count as numbers, whatever stands there; a share needs a maximum', (
   expect(rows.map(({ marks_obtained }) => numberOf(marks_obtained))).toEqual([45.5, 0, 50]);
   const own = marksOf(rows, 12);
   expect([own.length, totalOf(own, 'marks_obtained'), totalOf(own, 'total_marks')]).toEqual([2, 45.5, 100]);
-  expect(totalOf(Array(3).fill({ marks_obtained: '33.3' }), 'marks_obtained')).toBe(99.9);
+  expect(totalOf([{ marks_obtained: 45.1 }, { marks_obtained: '45.2' }], 'marks_obtained')).toBe(90.3);
   expect([percent(50, 75), percent(20, 50), percent(5, 0)]).toEqual(['66.67', '40.00', '-']);
 });
 
@@ -68,6 +68,7 @@ test('a principal reads an exam student by student, once the marks are there', a
   await client.press('Exam Wise Report');
   await expect(page.getByRole('button', { name: 'VIEW' })).toBeDisabled();
   await client.choose({ ...toSection, 'Select Exam Group': 'Midterm(Class 7)' });
+  await expect(page.getByText('Midterm', { exact: true })).toBeVisible();
   expect(school.asked(path)).toEqual([]);
   school.next(path, { refuse: 'Not yet entered' });
   await client.press('VIEW');

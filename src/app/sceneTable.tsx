@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { academicScenes } from '@/academics/scenes';
-import { administrationScenes } from '@/administration/scenes';
+import { administrationFurther, administrationScenes } from '@/administration/scenes';
 import { attendanceFurther, attendanceScenes } from '@/attendance/scenes';
 import { communicationFurther, communicationScenes } from '@/communication/scenes';
 import type { FurtherScreen } from '@/core/furtherScreens';
@@ -8,17 +8,17 @@ import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
 import { documentScenes } from '@/documents/scenes';
 import { examScenes, examsFurther } from '@/exams/scenes';
+import { feeFurther, feeScenes } from '@/fees/scenes';
 import { frontdeskScenes } from '@/frontdesk/scenes';
 import { libraryFurther, libraryScenes } from '@/library/scenes';
 import { entranceScenes } from '@/shell/entrance';
 import { SideDrawer } from '@/shell/SideDrawer';
 import { shellScenes } from '@/shell/scenes';
+import { staffScenes } from '@/staff/scenes';
 import { transportScenes } from '@/transport/scenes';
 
 /** Scenes still without a screen of their own, which nobody hands a title. */
-const toCome: SceneTable = {
-  onilneAdmission: { title: 'Online_ADMISSION' },
-};
+const toCome: SceneTable = {};
 
 const gathered: SceneTable = {
   ...Object.fromEntries((Object.keys(bags) as SceneKey[]).map((key) => [key, {}])),
@@ -30,14 +30,23 @@ const gathered: SceneTable = {
   ...attendanceScenes,
   ...communicationScenes,
   ...documentScenes,
+  ...feeScenes,
   ...examScenes,
   ...transportScenes,
+  ...staffScenes,
   ...libraryScenes,
   ...frontdeskScenes,
 };
 
 /** The menu of further screens. */
-const further: FurtherScreen[] = [...attendanceFurther, ...communicationFurther, ...libraryFurther, ...examsFurther];
+const further: FurtherScreen[] = [
+  ...administrationFurther,
+  ...attendanceFurther,
+  ...communicationFurther,
+  ...libraryFurther,
+  ...examsFurther,
+  ...feeFurther,
+];
 
 const besideMenu = (Screen: ComponentType<any>) => (params: object) => (
   <SideDrawer further={further}>

@@ -5,6 +5,13 @@
 export const wholeNumber = (amount: unknown) =>
   typeof amount === 'number' ? Math.trunc(amount) : Number.parseInt(String(amount), 10);
 
+/** The decimal number that an amount begins with; 0 where there is none. */
+export const decimal = (amount: unknown) => Number.parseFloat(String(amount)) || 0;
+
+/** What amounts come to, without the noise of their last places. */
+export const sumOf = (amounts: unknown[]) =>
+  Number(amounts.reduce((sum: number, amount) => sum + decimal(amount), 0).toFixed(2));
+
 /** An amount as it is printed, "1,25,000.50"; "-" where there is none. */
 export function amountText(amount: unknown, decimals = 2) {
   const text = Number.isNaN(amount) ? '' : String(amount ?? '').trim();

@@ -62,10 +62,12 @@ interface Described {
   from: Source;
   /** Several rows can be ticked: the choice is a list of rows. */
   several?: boolean;
-  /** What the field says of the chosen rows, where it isn't what their list says. */
+  /** What their field says of them, where the names in a row don't do. */
   summary?: (rows: any[]) => string;
   /** What its rows show beside their name, where they are people. */
   about?: (row: any) => About;
+  /** How the chosen row reads in its field, where that is less than in the list. */
+  short?: (row: any) => string;
   shown?: (chosen: Chosen) => boolean;
   /** The sections of a class that is taught in semesters, where they don't come from the usual list. */
   inSemester?: Source;
@@ -205,7 +207,7 @@ export const forEach =
     };
   };
 
-export interface Choice extends Step, Reading, Pick<Described, 'several' | 'summary' | 'about'> {}
+export interface Choice extends Step, Reading, Pick<Described, 'several' | 'summary' | 'about' | 'short'> {}
 
 /** The steps of a screen's chain; a class brings its semesters along. */
 function stepsOf(lists: ChoiceLists<string>, place: Place): Choice[] {

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ErrorAlert } from './alerts';
 import { loginExpired } from './expiredLogin';
 import { GetViewcount, type ViewCountRecord } from './requests';
-import { type Answer, FAILED, type Reply, type Request, send } from './server';
+import { type Answer, FAILED, type Reply, type Request, recordsIn, send } from './server';
 import type { Page } from './usePagedList';
 import { useWhose, type Whose } from './whose';
 
@@ -15,12 +15,14 @@ interface Manner<Row> {
   onRefusal?: () => void;
   /** The answers count no pages: the next one is asked until one comes empty. */
   uncounted?: boolean;
+  /** The reply's field with the rows. */
+  field?: string;
 }
 
 /** Asks one page of a list. A refusal is told in the server's words; a request that failed shows in the list alone. */
 export async function askPage<Row>(
   request: Request,
-  { read = (row) => row, before = '', onRefusal, uncounted }: Manner<Row> = {},
+  { read = (row) => row, before = '', onRefusal, uncounted, field = 'data' }: Manner<Row> = {},
 ): Promise<Page<Row>> {
   const answer = await send(request);
   const { reply } = answer;
@@ -31,7 +33,7 @@ export async function askPage<Row>(
     };
     return { rows: null, why, tell };
   }
-  const { data, pagination } = answer.reply;
+  const { [field]: data, pagination } = answer.reply;
   const rows: Row[] = (data ?? []).map((row: any) => {
     try {
       return read(row, answer.reply);
@@ -45,15 +47,23 @@ export async function askPage<Row>(
 
 /**
  * Asks all pages of a list, one after the other, as one answer; `pages` in the body names the page. The first that isn't
- * accepted is the answer.
+ * accepted is the answer. Where the server doesn't count them, a full page is followed by another one, unless that is the same.
  */
 export async function sendPages(request: Request): Promise<Answer> {
-  const json = request.json as { pages: number };
-  const answer = await send(request);
-  if (answer.outcome !== 'accepted' || !(json.pages < answer.reply.pagination?.pageCount)) return answer;
-  const rest = await sendPages({ ...request, json: { ...json, pages: json.pages + 1 } });
-  if (rest.outcome !== 'accepted') return rest;
-  return { ...rest, reply: { ...rest.reply, data: [...(answer.reply.data ?? []), ...(rest.reply.data ?? [])] } };
+  const json = request.json as { pages: number; pageSize: number };
+  const data: unknown[] = [];
+  for (let { pages } = json, before = ''; ; pages++) {
+    const answer = await send({ ...request, json: { ...json, pages } });
+    if (answer.outcome !== 'accepted') return answer;
+    const { reply } = answer;
+    const rows = recordsIn(reply.data);
+    const page = JSON.stringify(rows);
+    if (page !== before) data.push(...rows);
+    const pageCount = reply.pagination?.pageCount;
+    const follows = pageCount === undefined ? rows.length === json.pageSize && page !== before : pages < pageCount;
+    if (!follows) return { ...answer, reply: { ...reply, data } };
+    before = page;
+  }
 }
 
 export const pagination = (pages: number) => ({ pages, pageSize: 10 });

@@ -9,3 +9,6 @@ export function distinct<Row extends object>(rows: Row[], field: keyof Row): Row
     return !seen.has(value) && seen.add(value);
   });
 }
+
+/** How the server says yes. */
+export const isOne = (value: unknown) => value === 1 || value === '1' || value === true;

@@ -1,8 +1,9 @@
 import { filePart } from '@/platform/filePart';
 import { loginNumber, readLogin } from './login';
+import { isOne } from './records';
 import { addresses, type BaseAddress } from './settings';
 
-export { recordsIn } from './records';
+export { isOne, recordsIn } from './records';
 
 /** What the server answers: `success` says whether it accepted, `message` why not. */
 export interface Reply {
@@ -56,8 +57,6 @@ export const bindServer = (ways: Partial<typeof usual>) => void Object.assign(us
 
 /** What is said where neither the server nor the network has words of its own. */
 export const FAILED = 'Error Occured';
-
-export const isOne = (value: unknown) => value === 1 || value === '1' || value === true;
 
 /** The three usual tests of a reply. */
 export const bySuccess = (reply: Reply) => isOne(reply.success);

@@ -13,6 +13,10 @@ export const settings = Constants.expoConfig?.extra as {
   feedbackAddress: string;
   /** The page of a live-chat service, and the school's account there. */
   chat: { page: string; licence: string; clientId: string; redirectUrl: string };
+  /** The address of the signature on identity cards. */
+  signatureImage: string;
+  /** The page at which the payment gateway takes payments. */
+  paymentPage: string;
   /** How devices find each other in a video room beyond their own network. */
   relays: { stunUrl: string; turnUrl: string; turnUsername: string; turnCredential: string };
   /** The servers of the calls between two devices, by which one tries whether video works. */

@@ -1,14 +1,16 @@
 import { useState } from 'react';
 import { showAlert } from '@/platform/alerts';
+import { ErrorAlert } from './alerts';
 import { loginExpired } from './expiredLogin';
 import { FAILED, type Reply, type Request, send } from './server';
 import { useLatest } from './useLatest';
 
 /**
  * Asks for a report. What came of it stays for as long as the choices are those that it was asked for. One that is refused
- * or fails says so, and leaves nothing standing. `by` sends it, where it takes more than one question.
+ * or fails says so, and leaves nothing standing. `by` sends it, where it takes more than one question; `onRefusal`
+ * runs when the button under the server's refusal is pressed.
  */
-export function useReport<Report>(request: Request, read: (reply: Reply) => Report, by = send) {
+export function useReport<Report>(request: Request, read: (reply: Reply) => Report, by = send, onRefusal?: () => void) {
   const [held, setHeld] = useState<{ of: string; report: Report }>();
   const [asking, setAsking] = useState(false);
   const latest = useLatest();
@@ -24,8 +26,9 @@ export function useReport<Report>(request: Request, read: (reply: Reply) => Repo
         (answer) => {
           setAsking(false);
           if (answer.outcome === 'accepted') setHeld({ of, report: read(answer.reply) });
-          else if (!loginExpired(answer.reply))
-            showAlert({ text: answer.outcome === 'refused' ? answer.message : answer.error });
+          else if (loginExpired(answer.reply)) return;
+          else if (answer.outcome === 'refused') ErrorAlert(answer.message, onRefusal);
+          else showAlert({ text: answer.error });
         },
       ).catch((error) => {
         console.error(error);

@@ -13,7 +13,8 @@ const PARTS: Record<string, Intl.DateTimeFormatOptions> = {
   YYYY: { year: 'numeric' },
 };
 
-const MONTHS = [
+/** The names of the months, which the server is sent too: in English. */
+export const MONTHS = [
   ...(['January', 'February', 'March', 'April', 'May', 'June', 'July'] as const),
   ...(['August', 'September', 'October', 'November', 'December'] as const),
 ] satisfies TextKey[];

@@ -18,5 +18,7 @@ export async function takePhoto(crop: boolean): Promise<Photo[] | null> {
 }
 
 /** Lets the user choose photos of the library. */
-export const choosePhotos = async (several: boolean): Promise<Photo[] | null> =>
-  (await ImagePicker.launchImageLibraryAsync({ allowsMultipleSelection: several, orderedSelection: several })).assets;
+export const choosePhotos = async (several: boolean, crop = false): Promise<Photo[] | null> => {
+  const settings = { allowsMultipleSelection: several, orderedSelection: several, allowsEditing: crop };
+  return (await ImagePicker.launchImageLibraryAsync(settings)).assets;
+};

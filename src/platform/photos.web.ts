@@ -30,4 +30,5 @@ const photosOf = (files: File[]): Photo[] =>
 
 /** A browser without a camera asks for a file. */
 export const takePhoto = async (_crop: boolean) => photosOf(await chooseFiles({ capture: 'environment' }));
-export const choosePhotos = async (several: boolean) => photosOf(await chooseFiles({ multiple: several }));
+export const choosePhotos = async (several: boolean, _crop = false) =>
+  photosOf(await chooseFiles({ multiple: several }));

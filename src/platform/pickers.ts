@@ -12,19 +12,21 @@ export interface PickedFile {
   type: string;
   /** In bytes; known of documents. */
   size?: number;
+  /** The picture itself, where it was asked for. */
+  base64?: string;
 }
 
 export interface PhotoSettings {
   /** From 0 to 1. */
   quality?: number;
-  /** Lets the user crop a photo that was just taken. */
+  /** Lets the user crop a single photo. */
   crop?: boolean;
 }
 
 const LARGEST = { width: 720, height: 1280 };
 
 /** A photo as it is sent. Fails for a file that is none. */
-export async function prepared(photo: Photo, quality = 0.8): Promise<PickedFile> {
+export async function prepared(photo: Photo, quality = 0.8, base64 = false): Promise<PickedFile> {
   const { width, height } = await sizeOf(photo);
   if (!width || !height) throw new Error('Not a picture');
   const work = ImageManipulator.manipulate(photo.uri);
@@ -34,12 +36,17 @@ export async function prepared(photo: Photo, quality = 0.8): Promise<PickedFile>
   // What is transparent would turn black.
   if (Platform.OS === 'web') work.extent({ ...size, backgroundColor: 'white' });
   const picture = await work.renderAsync();
-  const saved = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG });
+  const saved = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG, base64 });
   picture.release();
   work.release();
   const name = saved.uri.slice(saved.uri.lastIndexOf('/') + 1);
   // In a browser the address of a picture has no ending.
-  return { uri: saved.uri, name: name.includes('.') ? name : `${name}.jpg`, type: 'image/jpeg' };
+  return {
+    uri: saved.uri,
+    name: name.includes('.') ? name : `${name}.jpg`,
+    type: 'image/jpeg',
+    ...(base64 && { base64: saved.base64 }),
+  };
 }
 
 /** A picker that is cancelled, refused or fails picks nothing. */
@@ -53,6 +60,17 @@ export const pickImage = ({ crop = false }: PhotoSettings = {}) => orNothing(tak
 
 /** Picks photos from the library, in the order in which they were chosen. */
 export const openGallery = (several = true) => orNothing(choosePhotos(several));
+
+export type PhotoFrom = 'camera' | 'gallery';
+
+/** One photo, ready to use; nothing where the picker is left. A file that is no picture fails. */
+export async function pickPhoto(
+  from: PhotoFrom,
+  { quality, crop = false, base64 }: PhotoSettings & { base64?: boolean } = {},
+): Promise<PickedFile | undefined> {
+  const [photo] = await orNothing(from === 'camera' ? takePhoto(crop) : choosePhotos(false, crop));
+  return photo && prepared(photo, quality, base64);
+}
 
 /** Picks documents: PDF files unless another type is named. */
 export const pickDocuments = ({ type = 'application/pdf', several = false } = {}) =>

@@ -26,7 +26,6 @@ declare module '@/core/scenes' {
     route: TransportBag;
     destination: TransportBag & { Departments?: (Id | undefined)[]; USER_ROLES_ID?: Id };
     transportAllocation: TransportBag;
-    transportationFeesList: TransportBag & { Departments?: (Id | undefined)[]; USER_ROLES_ID?: Id };
   }
 }
 
@@ -36,6 +35,5 @@ export const transportScenes: SceneTable = {
   driver: { screen: TransportDriverTabsScreen },
   route: { screen: TransportRouteTabsScreen },
   destination: { screen: TransportDestinationTabsScreen },
-  transportationFeesList: {},
   transportAllocation: { screen: TransportAllocationTabsScreen },
 };

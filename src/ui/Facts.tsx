@@ -6,10 +6,10 @@ import { useScreen } from './useScreen';
 
 type Value = string | number | null | undefined;
 
-/** A label and its value, each in a column of its own. What is missing shows as "-". */
+/** A label and its value, each in a column of its own. What is missing shows as "-". Two words with a slash may part there. */
 export const Fact = ({ label, value, colour }: { label: string; value: Value; colour?: string }) => (
   <View style={styles.line}>
-    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.label}>{label.replace('/', '/\u200B')}</Text>
     <Text style={styles.colon}>:</Text>
     <Text style={[styles.value, colour !== undefined && { color: colour }]}>{String(value ?? '').trim() || '-'}</Text>
   </View>

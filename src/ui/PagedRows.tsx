@@ -48,6 +48,7 @@ export function PagedRows<Row>(props: PagedRowsProps<Row>) {
       <RestBehind>
         <FlashList
           ref={rows}
+          {...({ tabIndex: 0 } as object)} // rows without a button can only be reached by scrolling
           data={order ? order(list.rows) : list.rows}
           renderItem={({ item }) => <OneRow row={item} draw={renderItem} />}
           onEndReached={showMore ? undefined : list.more}

@@ -38,8 +38,15 @@ interface Range {
   todate: string;
 }
 
+interface RangeProps {
+  range: Range;
+  onChange: (range: Range) => void;
+  /** The latest day that can be chosen. */
+  max?: string;
+}
+
 /** The first and the last day of a report, in any order. */
-export function RangePickers({ range, onChange }: { range: Range; onChange: (range: Range) => void }) {
+export function RangePickers({ range, onChange, max }: RangeProps) {
   const days = [
     ['fromdate', t('FROM_DATE_TEXT')],
     ['todate', t('TO_DATE_TEXT')],
@@ -54,6 +61,7 @@ export function RangePickers({ range, onChange }: { range: Range; onChange: (ran
             placeholder={label}
             labelled
             min="1999-01-01"
+            max={max}
             onDateChange={(date) => onChange({ ...range, [end]: date })}
           />
         </Cell>

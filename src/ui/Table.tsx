@@ -2,6 +2,7 @@ import { isValidElement, type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { useStaying } from '@/platform/staying';
 import { keepSwipes } from './keepSwipes';
+import { wordWidth } from './textWidth';
 import { theme } from './theme';
 import { useScreen } from './useScreen';
 
@@ -37,7 +38,8 @@ export function Table<Row>({ columns, rows, totals }: Props<Row>) {
   const { scrolls, stays } = useStaying(({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }) =>
     setMore(contentOffset.x + layoutMeasurement.width < contentSize.width - END),
   );
-  const widths = columns.map((column) => scale(column.width));
+  // No word of a heading breaks, in whichever language.
+  const widths = columns.map(({ title, width }) => Math.max(scale(width), wordWidth([title], scale(12)) + 16));
   const upTo = (at: number) => widths.slice(0, at).reduce((sum, own) => sum + own, 0);
   const places = columns.map((column, at) => [
     { flexBasis: widths[at], flexGrow: widths[at] },

@@ -2,7 +2,7 @@ import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
   rows: 231,
-  lastRows: 42,
+  lastRows: 43,
   patterns: [
     [/[A-Za-z]/, ['usernameInput', 'passwordInput', 'WWWHeader', 'INFO_GR_NAME', 'IP_ADDRESS', 'YOUTUBE_URL']],
     [/,/, ['forgotSentance', 'YOUR_COULD_REPLAY_TEXT']],

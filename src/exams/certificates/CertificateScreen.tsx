@@ -14,6 +14,7 @@ export function CertificateScreen({
   lastname,
   fathername,
   register_number,
+  certificateType,
 }: CertificateBag) {
   const school = data.InstitutionDetailsRef;
   const name = fullName(firstname, lastname);
@@ -31,6 +32,7 @@ export function CertificateScreen({
         <Text style={styles.title} role="heading">
           {data.CertificateRef?.certificate_name}
         </Text>
+        {!!certificateType && <Text style={styles.text}>{certificateType}</Text>}
         {name !== '' && <Text style={styles.name}>{name}</Text>}
         <Text style={styles.text}>{[fathername, register_number].filter(Boolean).join(' · ')}</Text>
         <Text style={styles.body}>{textOf(data.certificate_template ?? '')}</Text>

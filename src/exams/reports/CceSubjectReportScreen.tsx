@@ -45,13 +45,13 @@ export function CceSubjectReportScreen() {
       report={
         report &&
         (report.length ? (
-          <ChartCard title="Credit Points of the Class">
+          <ChartCard title={[t('CREDIT_POINTS'), choices.nameOf('class')].filter(Boolean).join(' · ')}>
             <SeriesChart
-              caption="Credit Points"
+              caption={t('CREDIT_POINTS')}
               axis={t('StudentListHeader')}
               series={[
                 {
-                  name: 'Credit Points',
+                  name: t('CREDIT_POINTS'),
                   colour: '#6978C9',
                   points: report.map(({ StudentRef, credit_points }) => ({
                     label: fullName(StudentRef?.first_name, StudentRef?.last_name) || '-',

@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { ErrorAlert } from '@/core/alerts';
 import type { TileScenes } from '@/core/launchParams';
 import { academicYearOf } from '@/core/login';
 import { askPage } from '@/core/pages';
@@ -9,6 +8,7 @@ import { bySuccess, recordsIn } from '@/core/server';
 import type { State } from '@/core/store';
 import { usePagedList } from '@/core/usePagedList';
 import { t } from '@/i18n';
+import { showAlert } from '@/platform/alerts';
 import { ListBand } from '@/ui/ListBand';
 import { MenuRow } from '@/ui/MenuRow';
 import { PagedRows } from '@/ui/PagedRows';
@@ -33,10 +33,13 @@ export function ReportCardStudentScreen({ title, std_id, section_id }: TileScene
     run(async () => {
       const { institute_id } = user;
       const json = { student_id: std_id, institute_id, academic_year_id, exam_group_id };
-      const reply = await save({ path: 'api/reportcenter/getOneStudentDetails', json, accepts: bySuccess });
+      const reply = await save(
+        { path: 'api/reportcenter/getOneStudentDetails', json, accepts: bySuccess },
+        { title: 'Message' },
+      );
       if (!reply) return;
       const ExamReportItems = recordsIn(reply.data);
-      if (!ExamReportItems.length) return ErrorAlert(t('NO_DATA'));
+      if (!ExamReportItems.length) return showAlert({ title: 'Message', text: t('NO_DATA'), cancelable: false });
       scenes.open('selectStudentReport', { ExamReportItems, StudentID: std_id, title });
     });
   return (

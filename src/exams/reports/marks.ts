@@ -20,7 +20,7 @@ export const numberOf = (marks?: Amount) => Number.parseFloat(String(marks)) || 
 export const percent = (obtained: number, maximum: number) =>
   maximum ? (Math.round((obtained / maximum) * 10_000) / 100).toFixed(2) : '-';
 
-/** Without the dust that adding fractions leaves: three times 33.3 is 99.9. */
+/** Without the dust that adding fractions leaves: 45.1 and 45.2 are 90.3. */
 export const totalOf = (rows: ExamReportItemRecord[], field: 'marks_obtained' | 'total_marks') =>
   Number(rows.reduce((sum, row) => sum + numberOf(row[field]), 0).toFixed(6));
 

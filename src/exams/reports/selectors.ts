@@ -41,7 +41,7 @@ const examGroup = (base?: BaseAddress): ChoiceLists<Choice>['examGroup'] => ({
   prompt: 'PICKER_SELECT_EXAMGROUP',
   field: 'exam_group_id',
   label: groupName,
-  summary: ([group]) => group.ExamGroupRef?.group_name ?? '-',
+  short: ({ ExamGroupRef }: ExamGroupRecord) => ExamGroupRef?.group_name ?? '-',
   id: ({ exam_group_id }: ExamGroupRecord) => exam_group_id,
 });
 

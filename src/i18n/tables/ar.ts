@@ -744,4 +744,5 @@ export const ar: Texts = {
   HOD_SIGNATURE_SPACE: 'توقيع رئيس القسم',
   TEACHER_SIGNATURE_SPACE: 'توقيع المعلم',
   CCE_SUBJECTWISEREPORT: 'CCE: تقرير حسب المادة',
+  CREDIT_POINTS: 'النقاط المعتمدة',
 };

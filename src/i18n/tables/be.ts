@@ -744,4 +744,5 @@ export const be: Texts = {
   HOD_SIGNATURE_SPACE: 'Подпіс загадчыка аддзела',
   TEACHER_SIGNATURE_SPACE: 'Подпіс настаўніка',
   CCE_SUBJECTWISEREPORT: 'CCE: Справаздача па прадметах',
+  CREDIT_POINTS: 'Крэдытныя балы',
 };

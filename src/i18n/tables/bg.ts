@@ -744,4 +744,5 @@ export const bg: Texts = {
   HOD_SIGNATURE_SPACE: 'Подпис на ръководителя на отдела',
   TEACHER_SIGNATURE_SPACE: 'Подпис на учителя',
   CCE_SUBJECTWISEREPORT: 'CCE: Справка по предмети',
+  CREDIT_POINTS: 'Кредитни точки',
 };

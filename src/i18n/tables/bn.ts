@@ -745,4 +745,5 @@ export const bn: Texts = {
   HOD_SIGNATURE_SPACE: 'বিভাগীয় প্রধানের স্বাক্ষর',
   TEACHER_SIGNATURE_SPACE: 'শিক্ষকের স্বাক্ষর',
   CCE_SUBJECTWISEREPORT: 'CCE: বিষয় অনুযায়ী রিপোর্ট',
+  CREDIT_POINTS: 'ক্রেডিট পয়েন্ট',
 };

@@ -745,4 +745,5 @@ export const el: Texts = {
   HOD_SIGNATURE_SPACE: 'Υπογραφή προϊσταμένου τμήματος',
   TEACHER_SIGNATURE_SPACE: 'Υπογραφή εκπαιδευτικού',
   CCE_SUBJECTWISEREPORT: 'CCE: Αναφορά ανά μάθημα',
+  CREDIT_POINTS: 'Πιστωτικές μονάδες',
 };

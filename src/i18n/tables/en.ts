@@ -743,4 +743,5 @@ export const en = {
   HOD_SIGNATURE_SPACE: 'HOD Signature',
   TEACHER_SIGNATURE_SPACE: 'Teacher Signature',
   CCE_SUBJECTWISEREPORT: 'CCE: Subject Wise Report',
+  CREDIT_POINTS: 'Credit Points',
 };

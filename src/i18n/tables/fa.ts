@@ -744,4 +744,5 @@ export const fa: Texts = {
   HOD_SIGNATURE_SPACE: 'امضای رئیس بخش',
   TEACHER_SIGNATURE_SPACE: 'امضای معلم',
   CCE_SUBJECTWISEREPORT: 'CCE: گزارش بر اساس درس',
+  CREDIT_POINTS: 'امتیازهای اعتباری',
 };

@@ -745,4 +745,5 @@ export const gu: Texts = {
   HOD_SIGNATURE_SPACE: 'વિભાગના વડાની સહી',
   TEACHER_SIGNATURE_SPACE: 'શિક્ષકની સહી',
   CCE_SUBJECTWISEREPORT: 'CCE: વિષય મુજબ રિપોર્ટ',
+  CREDIT_POINTS: 'ક્રેડિટ પોઇન્ટ્સ',
 };

@@ -745,4 +745,5 @@ export const hi: Texts = {
   HOD_SIGNATURE_SPACE: 'विभागाध्यक्ष के हस्ताक्षर',
   TEACHER_SIGNATURE_SPACE: 'शिक्षक के हस्ताक्षर',
   CCE_SUBJECTWISEREPORT: 'CCE: विषय के अनुसार रिपोर्ट',
+  CREDIT_POINTS: 'क्रेडिट अंक',
 };

@@ -748,4 +748,5 @@ export const iw: Texts = {
   HOD_SIGNATURE_SPACE: 'חתימת ראש המחלקה',
   TEACHER_SIGNATURE_SPACE: 'חתימת המורה',
   CCE_SUBJECTWISEREPORT: 'CCE: דוח לפי מקצוע',
+  CREDIT_POINTS: 'נקודות זכות',
 };

@@ -744,4 +744,5 @@ export const ja: Texts = {
   HOD_SIGNATURE_SPACE: '学科長の署名',
   TEACHER_SIGNATURE_SPACE: '教師の署名',
   CCE_SUBJECTWISEREPORT: 'CCE: 科目別レポート',
+  CREDIT_POINTS: '単位ポイント',
 };

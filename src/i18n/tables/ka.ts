@@ -745,4 +745,5 @@ export const ka: Texts = {
   HOD_SIGNATURE_SPACE: 'განყოფილების უფროსის ხელმოწერა',
   TEACHER_SIGNATURE_SPACE: 'მასწავლებლის ხელმოწერა',
   CCE_SUBJECTWISEREPORT: 'CCE: ანგარიში საგნების მიხედვით',
+  CREDIT_POINTS: 'საკრედიტო ქულები',
 };

@@ -745,4 +745,5 @@ export const kn: Texts = {
   HOD_SIGNATURE_SPACE: 'ವಿಭಾಗದ ಮುಖ್ಯಸ್ಥರ ಸಹಿ',
   TEACHER_SIGNATURE_SPACE: 'ಶಿಕ್ಷಕರ ಸಹಿ',
   CCE_SUBJECTWISEREPORT: 'CCE: ವಿಷಯವಾರು ವರದಿ',
+  CREDIT_POINTS: 'ಕ್ರೆಡಿಟ್ ಅಂಕಗಳು',
 };

@@ -744,4 +744,5 @@ export const mk: Texts = {
   HOD_SIGNATURE_SPACE: 'Потпис на раководителот на одделот',
   TEACHER_SIGNATURE_SPACE: 'Потпис на наставникот',
   CCE_SUBJECTWISEREPORT: 'CCE: Извештај по предмети',
+  CREDIT_POINTS: 'Кредитни поени',
 };

@@ -745,4 +745,5 @@ export const ml: Texts = {
   HOD_SIGNATURE_SPACE: 'വകുപ്പ് മേധാവിയുടെ ഒപ്പ്',
   TEACHER_SIGNATURE_SPACE: 'അധ്യാപകന്റെ ഒപ്പ്',
   CCE_SUBJECTWISEREPORT: 'സിസിഇ വിഷയം തിരിച്ചുള്ള റിപ്പോർട്ട്',
+  CREDIT_POINTS: 'ക്രെഡിറ്റ് പോയിന്റുകൾ',
 };

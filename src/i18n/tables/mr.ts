@@ -745,4 +745,5 @@ export const mr: Texts = {
   HOD_SIGNATURE_SPACE: 'विभागप्रमुखांची सही',
   TEACHER_SIGNATURE_SPACE: 'शिक्षकांची सही',
   CCE_SUBJECTWISEREPORT: 'CCE: विषयानुसार अहवाल',
+  CREDIT_POINTS: 'क्रेडिट गुण',
 };

@@ -744,4 +744,5 @@ export const ru: Texts = {
   HOD_SIGNATURE_SPACE: 'Подпись заведующего отделом',
   TEACHER_SIGNATURE_SPACE: 'Подпись учителя',
   CCE_SUBJECTWISEREPORT: 'CCE: Отчёт по предметам',
+  CREDIT_POINTS: 'Кредитные баллы',
 };

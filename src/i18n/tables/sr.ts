@@ -744,4 +744,5 @@ export const sr: Texts = {
   HOD_SIGNATURE_SPACE: 'Потпис шефа одсека',
   TEACHER_SIGNATURE_SPACE: 'Потпис наставника',
   CCE_SUBJECTWISEREPORT: 'CCE: Извештај по предметима',
+  CREDIT_POINTS: 'Кредитни бодови',
 };

@@ -745,4 +745,5 @@ export const ta: Texts = {
   HOD_SIGNATURE_SPACE: 'துறைத் தலைவர் கையொப்பம்',
   TEACHER_SIGNATURE_SPACE: 'ஆசிரியர் கையொப்பம்',
   CCE_SUBJECTWISEREPORT: 'CCE: பாட வாரியான அறிக்கை',
+  CREDIT_POINTS: 'கிரெடிட் புள்ளிகள்',
 };

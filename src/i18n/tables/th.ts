@@ -745,4 +745,5 @@ export const th: Texts = {
   HOD_SIGNATURE_SPACE: 'ลายเซ็นหัวหน้าแผนก',
   TEACHER_SIGNATURE_SPACE: 'ลายเซ็นครู',
   CCE_SUBJECTWISEREPORT: 'CCE: รายงานแยกตามวิชา',
+  CREDIT_POINTS: 'คะแนนหน่วยกิต',
 };

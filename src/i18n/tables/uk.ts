@@ -744,4 +744,5 @@ export const uk: Texts = {
   HOD_SIGNATURE_SPACE: 'Підпис завідувача відділу',
   TEACHER_SIGNATURE_SPACE: 'Підпис учителя',
   CCE_SUBJECTWISEREPORT: 'CCE: Звіт за предметами',
+  CREDIT_POINTS: 'Кредитні бали',
 };

@@ -745,4 +745,5 @@ export const ur: Texts = {
   HOD_SIGNATURE_SPACE: 'صدرِ شعبہ کے دستخط',
   TEACHER_SIGNATURE_SPACE: 'استاد کے دستخط',
   CCE_SUBJECTWISEREPORT: 'CCE: مضمون وار رپورٹ',
+  CREDIT_POINTS: 'کریڈٹ پوائنٹس',
 };

@@ -744,4 +744,5 @@ export const yi: Texts = {
   HOD_SIGNATURE_SPACE: 'חתימה פֿון אָפּטייל־פֿירער',
   TEACHER_SIGNATURE_SPACE: 'חתימה פֿון לערער',
   CCE_SUBJECTWISEREPORT: 'CCE: באַריכט לויט לימוד',
+  CREDIT_POINTS: 'קרעדיט־פּונקטן',
 };

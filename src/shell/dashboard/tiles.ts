@@ -276,7 +276,7 @@ export function bagOf(pressed: Tile, user: DashboardFields): Partial<SceneLaunch
 
 /** The same for a line in the menu of further screens, whose scene always gets its title. */
 export function bagOfLine(line: FurtherScreen, user: DashboardFields) {
-  const from = line.ofChild ? ofChild : {};
+  const from = line.ofChild && user.role === 'SCH_PARENT' ? ofChild : {};
   const bag: readonly LaunchField[] = line.bag ?? bags[line.opens as Scene] ?? [];
   const named = Object.entries<LaunchField>(line.named ?? {}).map(([name, field]) => [
     name,

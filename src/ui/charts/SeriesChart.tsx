@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import Svg, { Polyline } from 'react-native-svg';
 import { keepSwipes } from '../keepSwipes';
 import { wordWidth } from '../textWidth';
@@ -24,8 +24,9 @@ interface Props {
 
 const HEIGHT = 220;
 const BAR = 34;
-/** How much room a word under a bar gets at the most; a longer one breaks. */
-const WIDEST_WORD = 60;
+/** Room for the labels under the floor, and for a value over the highest line. */
+const LABEL = 34;
+const OVER = 20;
 
 const textOf = (value: number) => (Number.isNaN(value) ? '-' : String(Number(value.toFixed(2))));
 
@@ -34,7 +35,7 @@ const roomFor = (values: number[]) => 7 * Math.max(0, ...values.map((value) => t
 
 /**
  * Several series over the same labels, as bars side by side or as lines. Values below 0 hang from its line. Scrolls sideways
- * where they don't fit.
+ * where they don't fit, and draws only what is near the window: there can be thousands.
  */
 export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
   const [width, setWidth] = useState(0);
@@ -43,7 +44,8 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
   const guides = guidesOf(values);
   const [bottom, top] = [guides[0]!, guides.at(-1)!];
   const bar = Math.max(BAR, roomFor(values));
-  const word = Math.min(WIDEST_WORD, wordWidth(labels, 11) + 10);
+  // Names are read whole, unless one is very long.
+  const word = Math.min(wordWidth(labels, 11) + 8, 100);
   const column = Math.max(series.length * (bar + 3) + 8, word, width / labels.length);
   const heightOf = (value: number) => (((value || 0) - bottom) / (top - bottom)) * HEIGHT;
   const floor = heightOf(0);
@@ -66,25 +68,43 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
             </Text>
           ))}
         </View>
-        <ScrollView
-          horizontal
-          tabIndex={0}
-          {...keepSwipes}
-          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        >
-          <View style={styles.plot}>
-            {guides.map((value) => (
-              <View key={value} style={[styles.guide, { top: HEIGHT - heightOf(value) }, !value && styles.floor]} />
-            ))}
-            {labels.map((label, at) => (
+        <View style={styles.window}>
+          {guides.map((value) => (
+            <View key={value} style={[styles.guide, { bottom: heightOf(value) + LABEL }, !value && styles.floor]} />
+          ))}
+          <FlatList
+            horizontal
+            tabIndex={0}
+            {...keepSwipes}
+            onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+            data={labels}
+            keyExtractor={(_, at) => String(at)}
+            getItemLayout={(_, index) => ({ index, length: column, offset: column * index })}
+            initialNumToRender={40}
+            renderItem={({ item: label, index: at }) => (
               <View
-                key={at}
                 role="img"
                 aria-label={[label, ...series.map(({ name, points }) => `${name} ${textOf(points[at]!.value)}`)].join(
                   ', ',
                 )}
                 style={{ width: column }}
               >
+                {kind === 'lines' && (
+                  <Svg width={column} height={HEIGHT} style={styles.lines}>
+                    {series.map(({ name, colour, points }) => (
+                      <Polyline
+                        key={name}
+                        fill="none"
+                        stroke={colour}
+                        strokeWidth={2.5}
+                        points={[-1, 0, 1]
+                          .filter((step) => points[at + step])
+                          .map((step) => [column * (step + 0.5), HEIGHT - heightOf(points[at + step]!.value)].join())
+                          .join(' ')}
+                      />
+                    ))}
+                  </Svg>
+                )}
                 <View style={styles.bars}>
                   {series.map(({ name, colour, points }) => {
                     const { value } = points[at]!;
@@ -100,7 +120,10 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
                             ]}
                           />
                         )}
-                        <Text style={[styles.value, { bottom: Math.max(end, floor) }]} numberOfLines={1}>
+                        <Text
+                          style={[styles.value, kind === 'lines' && styles.plate, { bottom: Math.max(end, floor) }]}
+                          numberOfLines={1}
+                        >
                           {textOf(value)}
                         </Text>
                       </View>
@@ -111,24 +134,9 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
                   {label}
                 </Text>
               </View>
-            ))}
-            {kind === 'lines' && (
-              <Svg width={column * labels.length} height={HEIGHT} style={styles.lines}>
-                {series.map(({ name, colour, points }) => (
-                  <Polyline
-                    key={name}
-                    fill="none"
-                    stroke={colour}
-                    strokeWidth={2.5}
-                    points={points
-                      .map(({ value }, at) => `${column * (at + 0.5)},${HEIGHT - heightOf(value)}`)
-                      .join(' ')}
-                  />
-                ))}
-              </Svg>
             )}
-          </View>
-        </ScrollView>
+          />
+        </View>
       </View>
       <Text style={styles.caption}>{axis}</Text>
     </View>
@@ -143,12 +151,12 @@ const styles = StyleSheet.create({
   name: { color: theme.text, fontSize: 14 },
   caption: { color: theme.main, fontSize: 13, fontWeight: '600', textAlign: 'center' },
   row: { flexDirection: 'row', marginVertical: 6 },
-  scale: { height: HEIGHT, marginTop: 20 },
+  scale: { height: HEIGHT, marginTop: OVER },
   number: { position: 'absolute', right: 6, color: theme.faint, fontSize: 11, lineHeight: 14 },
-  plot: { flexDirection: 'row', marginTop: 20 },
+  window: { flex: 1, height: OVER + HEIGHT + LABEL },
   guide: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: theme.line },
   floor: { backgroundColor: theme.faint },
-  bars: { height: HEIGHT, flexDirection: 'row', justifyContent: 'center', gap: 3 },
+  bars: { height: HEIGHT, marginTop: OVER, flexDirection: 'row', justifyContent: 'center', gap: 3 },
   value: {
     position: 'absolute',
     width: '100%',
@@ -157,8 +165,10 @@ const styles = StyleSheet.create({
     lineHeight: 14,
     textAlign: 'center',
   },
+  // The line goes on behind the value.
+  plate: { marginBottom: 3, backgroundColor: 'rgba(255,255,255,0.8)' },
   bar: { position: 'absolute', alignSelf: 'center', width: 24, borderTopLeftRadius: 3, borderTopRightRadius: 3 },
   hanging: { transform: [{ scaleY: -1 }] },
-  label: { paddingHorizontal: 3, marginTop: 4, color: theme.text, fontSize: 11, textAlign: 'center' },
-  lines: { position: 'absolute', left: 0, top: 0 },
+  label: { height: LABEL, paddingHorizontal: 3, paddingTop: 4, color: theme.text, fontSize: 11, textAlign: 'center' },
+  lines: { position: 'absolute', left: 0, top: OVER },
 });

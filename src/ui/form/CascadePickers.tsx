@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Choices } from '@/core/choices';
 import { t } from '@/i18n';
 import { theme } from '../theme';
-import { FormDropdown } from './Dropdown';
+import { ButtonItem, FormDropdown } from './Dropdown';
 import { TickField } from './TickField';
 
 interface Props {
@@ -43,7 +43,7 @@ export const CascadePickers = ({ choices, MandatorySign, optional, cell, onEmpty
         ) : (
           <FormDropdown
             {...shared}
-            summary={step.summary}
+            renderButtonText={step.short && ((row) => <ButtonItem buttonItemName={step.short!(row)} />)}
             onSelect={(_, row) => choices.choose(step.name, row)}
             onClear={MandatorySign ? undefined : () => choices.drop(step.name)}
           />

@@ -14,8 +14,6 @@ export interface DropdownProps<Row> extends PickerLooks {
   value?: Row | null;
   /** How a row reads, in the list and in the field. */
   label?: (row: Row) => string;
-  /** What the field says of the chosen row; its label unless given. */
-  summary?: (rows: Row[]) => string;
   onSelect: (index: number, row: Row) => void;
   /** Puts the prompt at the head of the list. Choosing it reports "no choice", and the screen decides what that means. */
   onClear?: () => void;
@@ -40,7 +38,6 @@ export function Dropdown<Row>({
   defaultValue,
   value,
   label = String,
-  summary = ([row]) => label(row!),
   onSelect,
   onClear,
   renderRow,
@@ -97,13 +94,13 @@ export function Dropdown<Row>({
         {...looks}
         ref={field}
         defaultValue={defaultValue}
-        value={value == null ? undefined : summary([value])}
+        value={value == null ? undefined : label(value)}
         onOpen={show}
         disabled={disabled}
         height={height}
       >
         {value != null &&
-          (renderButtonText?.(value) ?? <ButtonItem buttonItemName={summary([value])} lines={isLow(height) ? 2 : 3} />)}
+          (renderButtonText?.(value) ?? <ButtonItem buttonItemName={label(value)} lines={isLow(height) ? 2 : 3} />)}
       </PickerField>
       <PopupLayer visible={open} label={defaultValue} onBack={close} onBeside={close} dim={0}>
         <FlatList

@@ -1,0 +1,153 @@
+import { Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import type { TileScenes } from '@/core/launchParams';
+import { askPage } from '@/core/pages';
+import { scenes } from '@/core/scenes';
+import { byStatus } from '@/core/server';
+import { usePagedList } from '@/core/usePagedList';
+import { usePermissions } from '@/core/usePermissions';
+import { type TextKey, t } from '@/i18n';
+import { Icon } from '@/ui/Icon';
+import { MarqueeFact } from '@/ui/MarqueeFact';
+import { PagedRows } from '@/ui/PagedRows';
+import { Gate } from '@/ui/Tabs';
+import { theme } from '@/ui/theme';
+
+type Value = string | null;
+
+/** An institute as its principal reads it. */
+interface InstituteRow {
+  name?: string;
+  logo?: string;
+  address?: Value;
+  mobile?: Value;
+  email?: Value;
+  fax?: Value;
+  admin_contact_person?: Value;
+  language_code?: Value;
+  institution_code?: Value;
+  CityRef?: { city_name?: string } | null;
+  StateRef?: { state_name?: string } | null;
+  CountryRef?: { country_name?: string } | null;
+}
+
+export interface InstituteBag {
+  title: string;
+  Name?: string;
+  logo?: string;
+  fax?: Value;
+  Address?: Value;
+  contact_person?: Value;
+  Email?: Value;
+  /** The user's own; those of the institute are `Languages`. */
+  Language?: string;
+  Languages?: Value;
+  mobile?: Value;
+  code?: Value;
+  city?: string;
+  country?: string;
+  state?: string;
+}
+
+/** The institutes of a principal. */
+export function InstituteListScreen(launch: TileScenes['admInstittues']) {
+  const permission = usePermissions('INST_DTL');
+  return <Gate permission={permission.of('INST_DTL_Show')} render={() => <Institutes {...launch} />} />;
+}
+
+function Institutes({ title, Institute_ID, Language }: TileScenes['admInstittues']) {
+  const list = usePagedList(
+    () =>
+      askPage<InstituteRow>({
+        path: 'api/institutiondetails/getInstituteDetailsForPrinciple',
+        form: { institute_id: Institute_ID },
+        accepts: byStatus,
+      }),
+    undefined,
+  );
+  return (
+    <PagedRows
+      list={list}
+      renderItem={(row) => (
+        <Pressable
+          role="button"
+          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          onPress={() =>
+            scenes.open('instdetails', {
+              title,
+              Name: row.name,
+              logo: row.logo,
+              fax: row.fax,
+              Address: row.address,
+              contact_person: row.admin_contact_person,
+              Email: row.email,
+              Language,
+              Languages: row.language_code,
+              mobile: row.mobile,
+              code: row.institution_code,
+              city: row.CityRef?.city_name,
+              country: row.CountryRef?.country_name,
+              state: row.StateRef?.state_name,
+            })
+          }
+        >
+          <Image source={{ uri: row.logo }} style={styles.logo} resizeMode="contain" />
+          <Text style={styles.name}>{row.name}</Text>
+          <Icon name="chevron-right" />
+        </Pressable>
+      )}
+    />
+  );
+}
+
+/** Where an institute is, and how it is reached. */
+export function InstituteDetailScreen({ Name, logo, ...institute }: InstituteBag) {
+  const facts: [TextKey, Value | undefined][] = [
+    ['INSTITUTE_ADDRESS_TEXT', institute.Address],
+    ['INSTITUTE_CITY_TEXT', institute.city],
+    ['INSTITUTE_STATE_TEXT', institute.state],
+    ['INSTITUTE_MOBILE_TEXT', institute.mobile],
+    ['INSTITUTE_EMAIL_TEXT', institute.Email],
+    ['INSTITUTE_FAX_TEXT', institute.fax],
+    ['INSTITUTE_COUNTRY_TEXT', institute.country],
+    ['Languages_TEXT', institute.Language],
+  ];
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      {logo && <Image source={{ uri: logo }} style={styles.large} resizeMode="contain" />}
+      <Text style={styles.title} role="heading">
+        {Name}
+      </Text>
+      <Text style={styles.band}>{t('INFO_TEXT')}</Text>
+      {facts.map(([label, value]) => (
+        <MarqueeFact key={label} label={t(label)} value={value} pass={3500} />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.line,
+    backgroundColor: theme.card,
+  },
+  pressed: { backgroundColor: theme.page },
+  logo: { width: 50, height: 50, backgroundColor: theme.page },
+  name: { flex: 1, color: theme.main, fontSize: 15, fontWeight: '500' },
+  page: { padding: 16 },
+  large: { alignSelf: 'center', width: 70, height: 70 },
+  title: { marginVertical: 10, color: theme.main, fontSize: 16, fontWeight: '600', textAlign: 'center' },
+  band: {
+    paddingVertical: 10,
+    marginBottom: 8,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: theme.line,
+    color: theme.main,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,127 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { type ChoiceLists, useChoices } from '@/core/choices';
+import { fullName } from '@/core/login';
+import { askPage } from '@/core/pages';
+import { tells } from '@/core/pickList';
+import { byStatus } from '@/core/server';
+import { usePagedList } from '@/core/usePagedList';
+import { usePermissions } from '@/core/usePermissions';
+import { useReport } from '@/core/useReport';
+import { useWhose } from '@/core/whose';
+import { t } from '@/i18n';
+import { ChartCard } from '@/ui/charts/ChartCard';
+import { SeriesChart } from '@/ui/charts/SeriesChart';
+import { FactCard } from '@/ui/Facts';
+import { ListBand } from '@/ui/ListBand';
+import { Retry } from '@/ui/PagedRows';
+import { ReportPage } from '@/ui/ReportPage';
+import { MessageView } from '@/ui/status';
+import { Gate } from '@/ui/Tabs';
+import { type AdmissionReportRecord, admissionsOf } from './admissions';
+import type { StudentRecord } from './students';
+
+const plain = { accepts: byStatus, tell: tells.nothing };
+
+const lists = (departments: unknown): ChoiceLists => {
+  const sections = {
+    path: 'api/task/getSectionFromClassidForTaskapi',
+    form: ['institute_id', 'class_id'] as ('institute_id' | 'class_id')[],
+    ...plain,
+    rows: (rows: any[]) =>
+      rows.map(({ section_id, SectionRef }) => ({ id: section_id, section_name: SectionRef?.section_name })),
+  };
+  return {
+    class: {
+      path: 'api/common/getClassWithInstituteWisePrincipal_mobile',
+      form: ['institute_id'],
+      also: { department_id: JSON.stringify(departments) },
+      ...plain,
+    },
+    semester: undefined,
+    section: { from: sections, inSemester: sections },
+  };
+};
+
+export function AdmissionReportScreen() {
+  const permission = usePermissions('STUDENT_LIST');
+  return <Gate permission={permission.of('STUDENT_LIST_Show')} render={() => <Report />} />;
+}
+
+/** New students and old ones, class by class: of the whole institute, until somebody narrows it. */
+function Report() {
+  const whose = useWhose();
+  const choices = useChoices(lists(whose.departments), whose);
+  const { class_id = '', section_id = '' } = choices.filter;
+  const { report, asking, ask } = useReport(
+    {
+      path: 'api/admissions/getAdmissionReport',
+      form: {
+        institute_id: whose.institute_id,
+        academic_year_id: whose.academic_year_id,
+        class_id,
+        section_id,
+        stream_id: '',
+      },
+      accepts: byStatus,
+    },
+    ({ data }): AdmissionReportRecord[] => data ?? [],
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the whole institute, once
+  useEffect(ask, []);
+
+  const points = (which: 'fresh' | 'regular') =>
+    (report ?? []).map((row) => ({ label: String(row.ClassRef?.class_name ?? '-'), value: admissionsOf(row)[which] }));
+  return (
+    <ReportPage
+      choices={choices}
+      asking={asking}
+      onSubmit={ask}
+      report={
+        <View>
+          {report &&
+            (report.length ? (
+              <ChartCard title="Total Students">
+                <SeriesChart
+                  caption={t('StudentListHeader')}
+                  axis={t('FILTER_CLASS_TEXT')}
+                  series={[
+                    { name: 'New Student', colour: 'rgb(229,121,48)', points: points('fresh') },
+                    { name: 'Regular Student', colour: 'rgb(91,150,207)', points: points('regular') },
+                  ]}
+                />
+              </ChartCard>
+            ) : (
+              <MessageView Message={t('NO_DATA')} />
+            ))}
+          {section_id !== '' && <SectionStudents key={`${class_id} ${section_id}`} form={{ class_id, section_id }} />}
+        </View>
+      }
+    />
+  );
+}
+
+/** Who learns in the chosen section. */
+function SectionStudents({ form }: { form: object }) {
+  const list = usePagedList(
+    () =>
+      askPage<StudentRecord>({
+        path: 'v1/admissions/PrincipalViewStudentList',
+        base: 'API_BASE_LIVE_URL',
+        form: { ...form },
+        accepts: byStatus,
+      }),
+    undefined,
+  );
+  if (list.failed) return <Retry list={list} />;
+  return (
+    <>
+      {list.rows.length > 0 && (
+        <ListBand title="LIST_OF_STUDENTS_TEXT" total="Total_Students" count={list.rows.length} />
+      )}
+      {list.rows.map(({ id, first_name, last_name }) => (
+        <FactCard key={id} title={fullName(first_name, last_name)} />
+      ))}
+    </>
+  );
+}

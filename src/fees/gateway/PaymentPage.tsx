@@ -1,0 +1,15 @@
+import { settings } from '@/core/settings';
+import { t } from '@/i18n';
+import { WebPage } from '@/platform/WebPage';
+import { type PaymentGatewayFormRecord, paymentPage } from './paymentPage';
+
+interface Props {
+  payment: PaymentGatewayFormRecord;
+  /** The page can also be sent on by hand. */
+  button?: boolean;
+}
+
+/** The gateway's pages. They take the place of the form that was paid with: back leaves both. */
+export const PaymentPage = ({ payment, button }: Props) => (
+  <WebPage title={t('ONLINE_PAYMENT')} scripts html={paymentPage(settings.paymentPage, payment, button)} />
+);

@@ -1,0 +1,152 @@
+import { wholeNumber } from '@/core/amounts';
+import type { Id } from '@/core/login';
+import type { FeeCollectionRecord } from '../receipts/receipts';
+
+type Amount = number | string | null;
+
+/** One period of the academic year that fees are paid for. */
+export interface InstallmentPeriodRecord {
+  id: number;
+  name: string;
+  /** Its short name. */
+  keyword: string;
+}
+
+interface FeeStructureItemRecord {
+  number_of_installments_id: Id;
+  type: 'NEW' | 'REGULAR';
+  amount: Amount;
+}
+
+/** One fee head of a class, and what it costs in each period. */
+export interface FeeStructureHeadRecord {
+  id: Id;
+  fees_head_id: Id;
+  FeeHeadRef: { id: Id; fee_head_name: string };
+  fees_category_id: Id;
+  fees_book_id: Id;
+  fees_collection_type: string | null;
+  total_regular: Amount;
+  total_new: Amount;
+  FeesStructureItemsRef: FeeStructureItemRecord[];
+}
+
+/** What a student needn't pay of a head: a share of a period's amount up to a limit, or that limit itself. */
+interface FeeConcessionProfileRecord {
+  fees_head_id: Id;
+  FeesConcessionProfileItemsRef: { number_of_installments_id: Id; percentage: Amount; max_amount: Amount }[];
+}
+
+export interface StudentFeeDetailsRecord {
+  shift_id?: Id;
+  fees_category_id: Id;
+  is_new_student: 0 | 1 | null;
+  ClassRef?: { id: Id; FeesStructureRef?: FeeStructureHeadRecord[] };
+  DepartmentRef?: { id: Id };
+  SectionRef?: { id: Id };
+  FeesConcessionProfileRef?: FeeConcessionProfileRecord[];
+  /** Earlier receipts. */
+  FeesCollectionRef?: FeeCollectionRecord[];
+}
+
+const same = (one: unknown, other: unknown) => wholeNumber(one) === wholeNumber(other);
+const sum = (amounts: unknown[]) => amounts.reduce<number>((total, amount) => total + wholeNumber(amount), 0);
+const isNew = (student: StudentFeeDetailsRecord) => same(student.is_new_student, 1);
+
+/** The heads that apply to a student. */
+const headsOf = ({ ClassRef, fees_category_id }: StudentFeeDetailsRecord) =>
+  (ClassRef?.FeesStructureRef ?? []).filter((head) => same(head.fees_category_id, fees_category_id));
+
+/** What each head costs in the whole year, what has been paid of it, and what is still to come. */
+export const yearOf = (student: StudentFeeDetailsRecord) =>
+  headsOf(student).map((head) => {
+    const lines = (student.FeesCollectionRef ?? [])
+      .filter(({ status }) => status === 'PAID')
+      .flatMap(({ FeesCollectionItemsRef }) => FeesCollectionItemsRef ?? [])
+      .filter(({ fees_head_id }) => same(fees_head_id, head.fees_head_id));
+    const total = wholeNumber(isNew(student) ? head.total_new : head.total_regular);
+    const Paid_Amount = sum(lines.map(({ paid_amount }) => paid_amount));
+    return { name: head.FeeHeadRef?.fee_head_name, total, Paid_Amount, outstanding: total - Paid_Amount };
+  });
+
+/** How many months are paid together; every other way of collecting takes each month alone. */
+const GROUPS: Record<string, number> = { by_monthly: 2, '3_monthly': 3, '4_monthly': 4, half_yearly: 6, yearly: 12 };
+
+/** The months that are still to be paid, all of them, and those with which a payment can end. */
+export function openPeriods(student: StudentFeeDetailsRecord, periods: InstallmentPeriodRecord[]) {
+  const months = periods.filter(({ name }) => name !== 'Admission');
+  const covered = Math.max(
+    ...(student.FeesCollectionRef ?? []).map((receipt) => wholeNumber(receipt.to_number_of_installments_id) || 0),
+    0,
+  );
+  const group = GROUPS[student.ClassRef?.FeesStructureRef?.[0]?.fees_collection_type ?? ''] ?? 1;
+  const isOpen = ({ id }: InstallmentPeriodRecord) => wholeNumber(id) > covered;
+  return { open: months.filter(isOpen), ends: months.filter((month, at) => (at + 1) % group === 0 && isOpen(month)) };
+}
+
+/** What a payment says of one head. */
+export interface HeadCharge {
+  fees_head_id: Id;
+  fees_head_name: string;
+  fees_structure_id: Id;
+  payable_amount: number;
+  paid_amount: number;
+  fees_concession_amount: number;
+}
+
+/** What the chosen months cost, head by head. */
+export function chargesFor(student: StudentFeeDetailsRecord, months: InstallmentPeriodRecord[]): HeadCharge[] {
+  const type = isNew(student) ? 'NEW' : 'REGULAR';
+  return headsOf(student).map((head) => {
+    const concessions = student.FeesConcessionProfileRef?.find((one) => same(one.fees_head_id, head.fees_head_id));
+    let payable = 0;
+    let concession = 0;
+    for (const { id } of months) {
+      const ofMonth = <Item extends { number_of_installments_id: Id }>(item: Item) =>
+        same(item.number_of_installments_id, id);
+      const item = head.FeesStructureItemsRef?.find((one) => ofMonth(one) && one.type === type);
+      if (!item) continue;
+      const amount = wholeNumber(item.amount);
+      payable += amount;
+      const less = concessions?.FeesConcessionProfileItemsRef?.find(ofMonth);
+      if (!less || !(amount > 0)) continue;
+      const share = (amount * wholeNumber(less.percentage)) / 100;
+      const limit = wholeNumber(less.max_amount);
+      // Only the last month's concession keeps its fraction.
+      concession = Math.trunc(concession) + (share > 0 && !(share > limit) ? share : limit);
+    }
+    return {
+      fees_head_id: head.FeeHeadRef?.id,
+      fees_head_name: head.FeeHeadRef?.fee_head_name,
+      fees_structure_id: head.id,
+      payable_amount: payable,
+      paid_amount: payable,
+      fees_concession_amount: concession,
+    };
+  });
+}
+
+/** The fee book that receipts of these heads belong to. */
+export const bookOf = (student: StudentFeeDetailsRecord) => headsOf(student).at(-1)?.fees_book_id ?? '';
+
+/** What a payment comes to. The concession is taken from what is paid; the net payable keeps the full amount. */
+export function totalsOf(charges: HeadCharge[], otherFees: string) {
+  const payable = sum(charges.map((head) => head.payable_amount));
+  const paid = sum(charges.map((head) => head.paid_amount));
+  const concession = sum(charges.map((head) => head.fees_concession_amount));
+  const other = wholeNumber(otherFees) || 0;
+  return { payable, paid, concession, other, netPayable: payable + other, netPaid: paid - concession + other };
+}
+
+/**
+ * What somebody typed as the part of a head that is paid now. Too much or too little becomes the whole amount, and `words`
+ * say why; `paid` is missing where no amount can be read.
+ */
+export function partPaid(payable: number, typed: string, minPercentage?: Amount): { paid?: number; words?: string } {
+  const paid = wholeNumber(typed);
+  if (!(paid >= 0)) return { words: 'Only Numeric value is allowed' };
+  if (paid > payable) return { paid: payable, words: 'Paid Amount is Not Greater Than Payable Amount.' };
+  if (paid < payable * (wholeNumber(minPercentage) / 100))
+    return { paid: payable, words: 'Value Must Be Greater Than Minimum Payable Fees.' };
+  return { paid };
+}

@@ -1,0 +1,125 @@
+import { wholeNumber } from '@/core/amounts';
+import type { Id } from '@/core/login';
+import { dateText } from '@/i18n/dateText';
+import { studentOf } from '../receipts/receiptDetails';
+import type { ReceiptRecord, Value } from '../receipts/receipts';
+
+/** One instalment of a student's fee. Its statuses are written with underscores. */
+export interface StudentFeeCollectionRecord extends Pick<ReceiptRecord, 'StreamRef' | 'ClassRef' | 'SectionRef'> {
+  id: Id;
+  status?: string;
+  receipt_no?: Value;
+  installment_number?: Value;
+  FeeInstallmentRef?: { due_date?: string } | null;
+  FeeTypeRef?: { fee_type_name?: string; number_of_installment?: Value } | null;
+  paid_date?: string | null;
+  created_at?: string;
+  transaction_type?: string | null;
+  /** What is to be paid after the concession. */
+  total?: Value;
+  fee_concession_scholarship?: Value;
+  total_paying_amount?: Value;
+  fee_amount_type?: string;
+  description?: string | null;
+  cheque_no?: Value;
+  demand_draft_no?: Value;
+  from_bank_name?: string | null;
+  transaction_id?: Value;
+  bank_id?: Id | null;
+  deposited_challan_print?: string | null;
+  StudentRef?:
+    | (NonNullable<ReceiptRecord['StudentRef']> & {
+        mobile_no?: Value;
+        phone_no?: Value;
+        email_id?: string;
+        parent_address?: string;
+        stream_id?: Id;
+        AcademicDetailsRef?: { start_year?: Value; end_year?: Value } | null;
+      })
+    | null;
+}
+
+/** The institute's terms, and the bank where challans are paid. */
+export interface FeeSettingsRecord {
+  late_fee_charges?: Value;
+  bank_challan_charge?: Value;
+  BankRef?: {
+    bank_name?: string;
+    branch_name?: string;
+    bank_account_number?: Value;
+    CityRef?: { city_name?: string } | null;
+  } | null;
+}
+
+/** What a class pays for one fee head. */
+export interface FeeAllocationRecord {
+  fee_amount?: Value;
+  FeeHeadRef?: { fee_head_name?: string } | null;
+}
+
+/** An amount as it is added up: what is missing counts as nothing. */
+export const counted = (amount: unknown) => wholeNumber(amount) || 0;
+
+/** The instalment's fee before the concession. */
+export const fullFee = (row: StudentFeeCollectionRecord) =>
+  counted(row.total) + counted(row.fee_concession_scholarship);
+
+/** What the upload of a challan is handed of its instalment. */
+export const uploadOf = (
+  row: StudentFeeCollectionRecord,
+  settings: FeeSettingsRecord,
+  FeeDetails: FeeAllocationRecord[],
+) => ({
+  ...studentOf(row),
+  id: row.id,
+  FeeDetails,
+  MobileNo: row.StudentRef?.mobile_no,
+  FeeScholarship: row.fee_concession_scholarship,
+  LATEFEECHARGES: settings.late_fee_charges,
+});
+
+export type ChallanUploadParams = ReturnType<typeof uploadOf> & { title: string };
+
+/** What the challan that goes to the bank says of its instalment. */
+export function challanOf(
+  row: StudentFeeCollectionRecord,
+  settings: FeeSettingsRecord,
+  FeeDetails: FeeAllocationRecord[],
+) {
+  const { StudentRef: student, FeeTypeRef, FeeInstallmentRef } = row;
+  const of = studentOf(row);
+  const bank = settings.BankRef;
+  return {
+    ...of,
+    idforPdf: 2 as const,
+    FeeDetails,
+    LATEFEECHARGES: settings.late_fee_charges,
+    FeeScholarship: row.fee_concession_scholarship,
+    REGISTERNUMBER: of.GRNO,
+    COURSE: `${of.class ?? ''}-(${of.Section ?? ''})`,
+    ADDRESS: student?.parent_address,
+    PHONE: student?.phone_no,
+    EMAIL: student?.email_id,
+    MOBILENO: student?.mobile_no,
+    recieptNumber: row.receipt_no,
+    InstallmentNumber: row.installment_number,
+    FeeGroup: FeeTypeRef?.fee_type_name,
+    PaidDate: row.paid_date?.slice(0, 10),
+    createdAt: row.created_at,
+    DUEDATE: FeeInstallmentRef?.due_date && dateText(FeeInstallmentRef.due_date, 'DD-MM-YYYY'),
+    Status: row.status,
+    Description: row.description,
+    TransactionType: row.transaction_type,
+    ChequeNO: row.cheque_no,
+    TransactionNumber: row.transaction_id,
+    FeePaid: row.total,
+    TOTALFEES: row.total,
+    Result: fullFee(row),
+    FEEAFTERDUEDATE: counted(row.total) + counted(settings.late_fee_charges),
+    BankName: bank?.bank_name,
+    BankCity: bank?.CityRef?.city_name,
+    BRANCHNAME: bank?.branch_name,
+    ACCOUNTNUMBER: bank?.bank_account_number,
+    BANKCHALLANCHARGE: settings.bank_challan_charge,
+  };
+}

@@ -1,0 +1,22 @@
+import type { Id } from '@/core/login';
+import { type PickList, tells } from '@/core/pickList';
+
+export interface EmployeeRecord {
+  id: Id;
+  first_name?: string;
+  last_name?: string | null;
+  employee_code?: string | null;
+  employee_image?: string | null;
+  mobile_no?: string | null;
+  department_id?: Id | null;
+  designation_id?: Id | null;
+  DepartmentRef?: { department_name?: string } | null;
+  DesignationRef?: { designation_name?: string } | null;
+}
+
+/** Every department of the institute. */
+export const allDepartments: PickList = {
+  path: 'api/common/getAllDepartmentWithinInstitute/',
+  of: 'institute_id',
+  tell: tells.error,
+};

@@ -1,0 +1,214 @@
+import { type Client, expect, pdf, picture, test } from './client';
+
+const save = 'api/feescollection/add';
+const gateway = 'api/common/getAirpayInfo/';
+const details = 'api/feescollection/fetchStudentandFeesDetailswithinSection';
+const online = { 'Mode of Payment': 'Online Payment: Harbour Bank' };
+
+const payFees = async (client: Client) => {
+  await client.press('Fees');
+  await client.press('Add Fee Collection');
+};
+
+/** The receipts that the school has beside the two that every student begins with. */
+const newReceipts = ({ school }: Client) => (school.world.items['fees-collection'] ?? []).slice(0, -2);
+
+test('a parent pays two months, one head in part; the next payment begins with the month after', async ({
+  client,
+  page,
+  school,
+}) => {
+  await client.signIn('parent');
+  await payFees(client);
+  await client.choose({ 'Select Month': 'Jul', ...online });
+  await page.getByLabel('Other Fees').fill('50');
+  // Still being edited when the button is pressed.
+  await page.getByLabel('Paid Amount Sports').fill('100.75');
+  await client.press('SUBMIT');
+  const paid = page.frameLocator('iframe[title="Online Payment"]');
+  await expect(paid.getByRole('heading')).toHaveText('Paid: 4450.00');
+  await expect(paid.getByText('Varga <Costa>')).toBeVisible();
+
+  const { fields } = school.asked(save)[0]!;
+  const child = school.world.students.find((one) => one.first_name === 'Mira' && one.institute_id === 1)!;
+  expect(fields).toMatchObject({
+    receipt_no: 3,
+    prefix: 'VIS',
+    student_id: child.id,
+    class_id: child.class_id,
+    from_number_of_installments_id: 503,
+    to_number_of_installments_id: 504,
+    total_payable_amount: 4900,
+    total_paid_amount: 4700,
+    fees_concession: 300,
+    other_fees: '50',
+    late_fees: 0,
+    net_amount_total: 4950,
+    paid_amount_total: 4450,
+    notification: '<p>Fee rs. Clara Halden# has been paid by net banking.</p>',
+    payment_secret: 'nor this',
+    bank_id: 3,
+    challan_number: '',
+  });
+  expect(fields.feesstructureitems.map((one: any) => one.paid_amount)).toEqual([4000, 600, 100]);
+
+  await client.press('Back');
+  await client.press('Back');
+  await payFees(client);
+  await client.choose({ 'Select Month': 'Aug' });
+  await expect(page.getByText('Aug-Aug')).toBeVisible();
+  await client.press('Back');
+  await expect(page.getByText('Jun-Jul')).toBeVisible();
+});
+
+test('one payment leaves one receipt, whatever fails and however often somebody presses', async ({
+  client,
+  page,
+  school,
+}) => {
+  await client.signIn('student');
+  await payFees(client);
+  await client.choose({ 'Select Month': 'Jun', ...online });
+  school.next('api/feescollection/getLastReceiptChallanNumber/', { status: 500 });
+  await client.press('SUBMIT');
+  await client.read('The school is closed');
+  school.next(save, { reply: { success: 1, status: 0, message: 'The books are closed' } });
+  await client.press('SUBMIT');
+  await client.read('The books are closed');
+  expect(newReceipts(client)).toHaveLength(0);
+
+  const answer = school.hold(save);
+  school.next(gateway, { status: 500 });
+  await page.getByRole('button', { name: 'SUBMIT' }).dblclick();
+  await expect.poll(() => school.asked(save).length).toBe(2);
+  answer();
+  await client.read('The school is closed');
+  // What was paid for is fixed now: just the gateway's data are asked for.
+  await expect(page.getByRole('combobox')).toHaveCount(0);
+  await expect(page.getByText('Jun-Jun')).toBeVisible();
+  school.next(gateway, { reply: { success: 1 } });
+  await client.press('SUBMIT');
+  await client.read('Error Occured');
+  await client.press('SUBMIT');
+  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Paid: 2300.00');
+  expect(newReceipts(client)).toHaveLength(1);
+  expect(school.asked(save)).toHaveLength(2);
+});
+
+test('months that somebody else has paid meanwhile aren’t paid again', async ({ client, page, school }) => {
+  await client.signIn('student');
+  await payFees(client);
+  await client.choose({ 'Select Month': 'Jul', ...online });
+  const [receipt] = school.world.items['fees-collection']!;
+  school.world.items['fees-collection']!.unshift({ ...receipt, id: 1, to_number_of_installments_id: 503 });
+  await client.press('SUBMIT');
+  await client.read('There is another receipt for this period now.');
+  expect(school.asked(save)).toHaveLength(0);
+  await client.choose({ 'Select Month': 'Jul' });
+  await expect(page.getByText('Jul-Jul')).toBeVisible();
+});
+
+test('a part that is too much or too little is told and corrected before anything is sent', async ({
+  client,
+  page,
+  school,
+}) => {
+  await client.signIn('student');
+  await payFees(client);
+  await client.choose({ 'Select Month': 'Jun', ...online });
+  await expect(page.getByRole('listbox')).toHaveCount(0); // a list that closes takes the focus back
+  const tuition = page.getByLabel('Paid Amount Tuition');
+  for (const [typed, words, left] of [
+    ['2001', 'Paid Amount is Not Greater Than Payable Amount.', '2000'],
+    ['499', 'Value Must Be Greater Than Minimum Payable Fees.', '2000'],
+    ['', 'Only Numeric value is allowed', ''],
+  ] as const) {
+    await tuition.fill(typed);
+    // Leaving the field tells it already: the alert may stand before the finger is up.
+    await page.getByRole('button', { name: 'SUBMIT' }).click({ force: true });
+    await client.read(words);
+    await expect(tuition).toHaveValue(left);
+  }
+  await tuition.fill('500');
+  await page.getByLabel('Other Fees').fill('-10');
+  await client.press('SUBMIT');
+  await client.read('Only Numeric value is allowed');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  expect(school.asked(save)).toHaveLength(0);
+});
+
+test('what a payment needs and didn’t come is told, and asked for again', async ({ client, page, school }) => {
+  await client.signIn('student');
+  school.next(details, { refuse: 'The fees of this class are being changed' });
+  await payFees(client);
+  await expect(page.getByText('The fees of this class are being changed')).toBeVisible();
+  await client.press('Retry');
+  await expect(page.getByText('24000 ₹')).toBeVisible();
+});
+
+test('a parent hands in the challan of a receipt that waits for it', async ({ client, page, school }) => {
+  const upload = 'api/feescollection/updateFeeCollectionWithFeeChallan';
+  const contents = '#####,%%%,@@@@@,##,%%';
+  const template = 'api/notifications/getSingleNotificationsTemplateKeyword';
+  school.next(template, { reply: { success: 1, data: { contents } } });
+  await client.signIn('parent');
+  await client.press('Fees');
+  await client.press('Upload Challan');
+  await client.press('SUBMIT');
+  await client.read('Please Select File');
+  expect(school.asked(template)[0]!.fields).toMatchObject({
+    language_code: 'ENG',
+    tempKeyword: 'FEES_COLLECTION_CHALLAN_UPLOAD',
+  });
+  await client.attach('Choose File', [pdf('stamped.pdf')]);
+  school.next(upload, { refuse: 'The stamp can’t be read' });
+  await client.press('SUBMIT');
+  await client.read('The stamp can’t be read');
+  await expect(page.getByText('stamped.pdf')).toBeVisible();
+  await client.press('SUBMIT');
+  await client.read('Uploaded Successfully');
+  const { fields, files } = school.asked(upload).at(-1)!;
+  expect(fields).toMatchObject({
+    notification: 'Mira Halden,₹,2450,May,May',
+    prefix: 'VIS',
+    receipt_no: '2',
+    status: 'NOT VERIFIED',
+  });
+  expect(files).toMatchObject([{ field: 'deposited_challan_print', name: 'challan.pdf', type: 'application/pdf' }]);
+  await client.press('Fees');
+  await expect(page.getByText('NOT VERIFIED')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Upload Challan' })).toHaveCount(0);
+});
+
+test('a parent reads the child’s instalments, and hands in the challan of one', async ({ client, page, school }) => {
+  const upload = 'api/feecollectionstudents/update';
+  await client.signIn('parent');
+  await client.press('Menu');
+  await client.press('View More');
+  await client.press('Fee Summary');
+  await page.getByRole('tab', { name: 'Fee Summary' }).click();
+  await expect(page.getByText('Mira Halden', { exact: true })).toBeVisible();
+  await expect(page.getByText('5000')).toHaveCount(4);
+  const id = school.world.items[`instalments of ${school.world.students[0]!.id}`]![1].id;
+  school.next(`api/feecollection/`, { status: 500 });
+  await page.getByRole('button', { name: 'Upload Challan' }).nth(1).click();
+  await client.press('SUBMIT');
+  await client.read('Select Challan Deposited Date');
+  await page.getByLabel('Select Challan Deposited Date').fill('2026-03-20');
+  await client.attach('Choose File', [picture('stamp.png')]);
+  await page.getByRole('radio', { name: 'Without Late Fee(4400)' }).click();
+  await client.press('SUBMIT');
+  await client.read('Uploaded Successfully');
+  const [{ fields, files }] = school.asked(upload) as [any];
+  expect(fields).toMatchObject({
+    id: String(id),
+    paid_date: '2026-03-20',
+    status: 'NOT_VERIFIED',
+    fee_without_fine: '4400',
+    cheque_no: '',
+    deposited_challan_print_old: '',
+  });
+  expect(fields.fee_with_fine).toBeUndefined();
+  expect(files).toHaveLength(1);
+  await expect(page.getByRole('tab', { name: 'Fee Summary' })).toBeVisible();
+});
