@@ -64,7 +64,7 @@ const config: ExpoConfig = {
     },
     // The account by which the demonstration of a chart signs in to an outside service. It does so only with all three.
     chartDemo: {
-      server: process.env.CHART_DEMO_URL ?? '',
+      service: process.env.CHART_DEMO_URL ?? '',
       username: process.env.CHART_DEMO_USERNAME ?? '',
       password: process.env.CHART_DEMO_PASSWORD ?? '',
     },

@@ -38,7 +38,7 @@ export const canteen: Routes = {
     const text = String(fields.search).toLowerCase();
     return page(
       products(world).filter((one) => one.product_name.toLowerCase().includes(text)),
-      fields,
+      { pages: fields.pagination.page },
     );
   },
   'api/productData/getproductvalue': ({ fields, world }) =>

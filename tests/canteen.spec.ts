@@ -1,5 +1,5 @@
 import { balanceOf } from '../src/canteen/payment';
-import { type Client, expect, test } from './client';
+import { type Client, expect, test, withSettings } from './client';
 
 const ORDER = 'api/sellorder/additem';
 const PRODUCTS = 'api/productData/getAllproductDataWithinInstitute';
@@ -152,16 +152,50 @@ test('plus answers at once among two hundred products', async ({ client, page, s
   const data = Array.from({ length: 200 }, (_, at) => ({ id: at, product_name: `Dish ${at}`, price: 5 }));
   school.next(PRODUCTS, { reply: { success: 1, data } });
   await open(client);
-  const plus = page.getByRole('button', { name: 'Dish 3 +' });
-  await plus.waitFor();
-  // From the press to the new count on the page.
-  const times = await plus.evaluate((button: HTMLElement) =>
-    Array.from({ length: 30 }, () => {
-      const start = performance.timeOrigin + performance.now();
+  const plus = page.getByRole('button', { name: 'Dish 50 +' });
+  const list = page.getByRole('button', { name: 'Dish 3 +' });
+  await list.hover();
+  while (!(await plus.isVisible())) await page.mouse.wheel(0, 1500);
+  // A phone is slower than what tests run on.
+  const device = await page.context().newCDPSession(page);
+  await device.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  // From each press until the page has the new count.
+  const times = await plus.evaluate(async (button: HTMLElement) => {
+    const count = button.previousElementSibling!;
+    const taken: number[] = [];
+    for (let press = 1; press <= 30; press += 1) {
+      const start = performance.now();
       button.click();
-      return performance.timeOrigin + performance.now() - start;
-    }),
-  );
+      while (count.textContent !== String(press)) await Promise.resolve();
+      taken.push(performance.now() - start);
+    }
+    return taken.sort((one, other) => one - other);
+  });
   await expect(page.getByRole('button', { name: 'Cart, 30' })).toBeVisible();
-  console.log(times.map(Math.round).join(' '));
+  console.log(times.map((time) => time.toFixed(1)).join(' '), await page.getByRole('group').count());
+  expect(times[15]).toBeLessThan(50);
+});
+
+test('the demonstration of a chart signs in once, and only where it has an account', async ({ client, page }) => {
+  const asked: unknown[] = [];
+  await page.route('https://charts.example/api/user/authenticate', (route) => {
+    if (route.request().method() === 'POST') asked.push(route.request().postDataJSON());
+    return asked.length > 1
+      ? route.abort()
+      : route.fulfill({ json: {}, headers: { 'access-control-allow-origin': '*' } });
+  });
+  await client.signIn('admin');
+  await client.openScene('chartDemo', { title: 'Chart' });
+  await expect(page.getByRole('img', { name: /^\w+ \$\d\d?\.\d\d$/ })).toHaveCount(12);
+  expect(asked).toEqual([]);
+
+  await withSettings(page, { service: 'https://charts.example/', username: 'guest', password: 'open' });
+  await client.signIn('admin');
+  await client.openScene('achievementsPlaceholder', { title: 'Achievements' });
+  await client.press('Back');
+  await client.openScene('chartDemo', { title: 'Chart' });
+  await expect.poll(() => asked).toEqual([{ txtSigninEmail: 'guest', txtSigninPassword: 'open', user_type: 3 }]);
+  await client.press('Back');
+  await client.openScene('chartDemo', { title: 'Chart' });
+  await client.read(/fetch/);
 });

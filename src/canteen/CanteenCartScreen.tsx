@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Id } from '@/core/login';
 import { sceneOf, scenes, useScene } from '@/core/scenes';
 import { SubmitButton } from '@/ui/form/SubmitButton';
 import { MessageView } from '@/ui/status';
 import { useTitleBar } from '@/ui/TitleBar';
-import { ProductCard } from './ProductCard';
+import { ProductList } from './ProductList';
 import { chargeOf, lineAmount, productsIn } from './products';
 
 export interface CartBag {
@@ -32,12 +32,7 @@ export function CanteenCartScreen({ register_id, menu }: CartBag) {
   if (!rows.length) return <MessageView Message="Your cart is empty" />;
   return (
     <View style={styles.page}>
-      <FlatList
-        data={rows}
-        keyExtractor={(_, row) => String(places[row])}
-        contentContainerStyle={styles.list}
-        renderItem={({ item, index }) => <ProductCard product={item} at={places[index]!} price={lineAmount(item)} />}
-      />
+      <ProductList products={rows} places={places} priceOf={lineAmount} contentContainerStyle={styles.list} />
       <SubmitButton
         ButtonText={`Charge: ${charge}`}
         idle={Number.isNaN(charge)}

@@ -28,7 +28,7 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
   const { institute_id } = user;
   const [busy, run] = useBusy();
   const [number, setNumber] = useState<Id>('');
-  const [institute, setInstitute] = useState<Payer['institute']>();
+  const [institute, setInstitute] = useState<Payer['institute']>(user.instituteRef);
   const [customer, setCustomer] = useState(fullName(user.firstname, user.lastname));
   const [type, setType] = useState<Payer['type']>('Cash');
   const [tendered, setTendered] = useState('');
@@ -42,11 +42,11 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
     return data ?? '';
   };
   const open = useEffectEvent(() => {
-    void run(askNumber);
+    void askNumber();
     void getRequest(`api/common/getinstitute/${institute_id}`).then(
-      ({ success, data }) => success && setInstitute(data ?? undefined),
+      ({ success, data }) => success && data && setInstitute(data),
     );
-    // The shop has to be known to the server; nothing of its record is printed.
+    // The shop is asked for as well, though nothing of its record is printed.
     void getRequest(`api/shop/getshopDataWithinInstitute/${institute_id}`);
   });
   useEffect(() => open(), []);

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import type { TileScenes } from '@/core/launchParams';
@@ -21,7 +21,7 @@ import { ShowMoreRow } from '@/ui/ShowMoreRow';
 import { loader } from '@/ui/status';
 import { Gate } from '@/ui/Tabs';
 import { theme } from '@/ui/theme';
-import { ProductCard } from './ProductCard';
+import { ProductList } from './ProductList';
 import { fetchProducts, getProductByType, productsIn, UpdatingProduct, unitsOf } from './products';
 
 interface Register {
@@ -114,10 +114,9 @@ function Till({ renewed }: { renewed?: number }) {
         </Text>
         <CartButton count={unitsOf(products)} onPress={goOn} />
       </View>
-      <FlatList
-        data={products}
-        keyExtractor={(_, at) => String(at)}
-        keyboardShouldPersistTaps="handled"
+      <ProductList
+        products={products}
+        priceOf={({ price }) => price}
         contentContainerStyle={{ paddingBottom: 12 + bottom }}
         ListHeaderComponent={
           <View style={styles.head}>
@@ -141,7 +140,6 @@ function Till({ renewed }: { renewed?: number }) {
             </View>
           </View>
         }
-        renderItem={({ item, index }) => <ProductCard product={item} at={index} price={item.price} />}
         ListFooterComponent={
           next && (
             <ShowMoreRow

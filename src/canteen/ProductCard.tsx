@@ -8,6 +8,9 @@ import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
 import { countProduct, type ProductRecord } from './products';
 
+/** Beside each card. */
+const GAP = 12;
+
 interface Props {
   product: ProductRecord;
   /** Its place in the list of products. */
@@ -18,12 +21,12 @@ interface Props {
 /** A product, and how many of it are ordered. A press on one card redraws no other, however long the list is. */
 export const ProductCard = memo(({ product: { product_name, product_image, count }, at, price }: Props) => {
   const dispatch = useDispatch<typeof store.dispatch>();
-  const { wide } = useScreen();
+  const { wide, width, tablet } = useScreen();
   const [missing, setMissing] = useState(false);
   const size = wide(28);
   const step = (by: 1 | -1) => () => dispatch(countProduct(at, by));
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, tablet && { width: width / 2 - 2 * GAP }]}>
       <View style={[styles.picture, { width: size, height: size }]}>
         {product_image && !missing ? (
           <Image
@@ -72,7 +75,7 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     gap: 14,
-    marginHorizontal: 12,
+    marginHorizontal: GAP,
     marginVertical: 5,
     padding: 10,
     borderRadius: 10,

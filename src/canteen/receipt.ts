@@ -17,6 +17,7 @@ export interface Payer {
 }
 
 const whole = (amount: number) => amountText(amount, 0);
+const cash = (amount: string) => amountText(amount, Number.isInteger(Number(amount)) ? 0 : 2);
 
 /** What the customer of the canteen takes along, as a page. A card's number isn't on it. */
 export function receipt(number: Id, order: ProductRecord[], payer: Payer) {
@@ -27,8 +28,8 @@ export function receipt(number: Id, order: ProductRecord[], payer: Payer) {
   const paid: Line[] =
     type === 'Cash'
       ? [
-          ['Cash tendered', amountText(tendered)],
-          ['Balance to customer', amountText(balance)],
+          ['Cash tendered', cash(tendered)],
+          ['Balance to customer', cash(balance)],
         ]
       : [['Paid by', 'Credit/Debit Card']];
   return paper(

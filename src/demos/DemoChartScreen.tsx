@@ -24,11 +24,11 @@ const COLUMN = 90;
 
 /** Tries whether an outside service can be reached; what it answers is of no interest. */
 async function signIn() {
-  const { server, username, password } = settings.chartDemo;
-  if (!server || !username || !password) return;
+  const { service, username, password } = settings.chartDemo;
+  if (!service || !username || !password) return;
   const waiting = new AbortController();
   const alarm = setTimeout(() => waiting.abort(), 10000);
-  await fetch(`${server}api/user/authenticate`, {
+  await fetch(`${service}api/user/authenticate`, {
     method: 'POST',
     headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
     body: JSON.stringify({ txtSigninEmail: username, txtSigninPassword: password, user_type: 3 }),
