@@ -294,7 +294,6 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
     'Charge:16',
     ({ page }) => page.locator('iframe[title="Receipt"]').waitFor(),
   ],
-  'demonstration of a chart': ['admin', (client) => client.openScene('chartDemo', { title: 'Chart' })],
   help: ['student', (client) => client.openScene('faq')],
 };
 

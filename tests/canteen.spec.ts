@@ -4,8 +4,8 @@ import { type Client, expect, test, withSettings } from './client';
 const ORDER = 'api/sellorder/additem';
 const PRODUCTS = 'api/productData/getAllproductDataWithinInstitute';
 
-async function open(client: Client) {
-  await client.signIn('admin');
+async function open(client: Client, username = 'admin') {
+  await client.signIn(username);
   await client.press('Canteen');
 }
 
@@ -124,7 +124,7 @@ test('a search, a category and the way back from the cart start anew; a further 
 
 test('an order that fails stays as it is, and none goes out without its number', async ({ client, page, school }) => {
   school.next('api/common/getlastOrderid', { refuse: 'No numbers today' });
-  await open(client);
+  await open(client, 'student');
   await client.choose({ Register: 'Main hall' });
   await client.press('Water +');
   await page.getByRole('button', { name: /^Cart/ }).click();
@@ -153,8 +153,7 @@ test('plus answers at once among two hundred products', async ({ client, page, s
   school.next(PRODUCTS, { reply: { success: 1, data } });
   await open(client);
   const plus = page.getByRole('button', { name: 'Dish 50 +' });
-  const list = page.getByRole('button', { name: 'Dish 3 +' });
-  await list.hover();
+  await page.getByRole('button', { name: 'Dish 3 +' }).hover();
   while (!(await plus.isVisible())) await page.mouse.wheel(0, 1500);
   // A phone is slower than what tests run on.
   const device = await page.context().newCDPSession(page);
@@ -172,7 +171,6 @@ test('plus answers at once among two hundred products', async ({ client, page, s
     return taken.sort((one, other) => one - other);
   });
   await expect(page.getByRole('button', { name: 'Cart, 30' })).toBeVisible();
-  console.log(times.map((time) => time.toFixed(1)).join(' '), await page.getByRole('group').count());
   expect(times[15]).toBeLessThan(50);
 });
 

@@ -66,7 +66,7 @@ export function DemoChartScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
   chart: { width: COLUMN * MONTHS.length, flexDirection: 'row', paddingVertical: 16 },
-  scale: { width: 60, justifyContent: 'space-between', alignItems: 'center', paddingBottom: 20 },
+  scale: { width: 60, justifyContent: 'space-between', alignItems: 'center', marginTop: -8, paddingBottom: 12 },
   column: { flex: 1, alignItems: 'center' },
   room: { flex: 1, justifyContent: 'flex-end' },
   bar: { width: 32, backgroundColor: theme.main },
