@@ -292,7 +292,11 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
     'Charge: 16',
     ({ page }) => page.getByRole('textbox', { name: 'Cash Tendered' }).fill('20'),
     'Charge:16',
-    ({ page }) => page.locator('iframe[title="Receipt"]').waitFor(),
+    async ({ page }) => {
+      // By itself: no script gets into its frame, also none that tries it.
+      const html = await page.locator('iframe[title="Receipt"]').getAttribute('srcdoc');
+      await page.setContent(html!.replace("script-src 'none'", ''));
+    },
   ],
   help: ['student', (client) => client.openScene('faq')],
 };

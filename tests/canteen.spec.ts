@@ -62,6 +62,7 @@ test('five people in a row buy their lunch, for cash and by card, and get receip
     const receipt = page.frameLocator('iframe[title="Receipt"]');
     await expect(receipt.getByText(`Guest <${at}>`)).toBeVisible();
     await expect(receipt.getByText('Veltmoor International School')).toBeVisible();
+    await expect(receipt.getByText('12 Harbour Street, Old Town')).toBeVisible();
     await expect(receipt.getByText('2 × Oat biscuit')).toBeVisible();
     await expect(receipt.getByText(/Water|4111|not for a screen/)).toHaveCount(0);
     await expect(receipt.getByText('41.50')).toHaveCount(cash ? 1 : 0);
