@@ -62,6 +62,12 @@ const config: ExpoConfig = {
       lanServer: process.env.VIDEO_DEMO_LAN_URL ?? '',
       lanStunUrl: process.env.VIDEO_DEMO_LAN_STUN_URL ?? '',
     },
+    // The account by which the demonstration of a chart signs in to an outside service. It does so only with all three.
+    chartDemo: {
+      service: process.env.CHART_DEMO_URL ?? '',
+      username: process.env.CHART_DEMO_USERNAME ?? '',
+      password: process.env.CHART_DEMO_PASSWORD ?? '',
+    },
   },
   android: {
     package: 'school.quorvasch.client',

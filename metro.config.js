@@ -28,6 +28,9 @@ config.cacheVersion = [
   'VIDEO_DEMO_ALT_URL',
   'VIDEO_DEMO_LAN_URL',
   'VIDEO_DEMO_LAN_STUN_URL',
+  'CHART_DEMO_URL',
+  'CHART_DEMO_USERNAME',
+  'CHART_DEMO_PASSWORD',
 ]
   .map((name) => process.env[name] ?? '')
   .join(' ');

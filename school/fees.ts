@@ -164,6 +164,7 @@ export const fees: Routes = {
     }));
     return ok({
       ...institute,
+      address: '12 Harbour Street, Old Town',
       institution_symbol: 'VIS',
       CurrenciesRef: { currency_symbol: '₹' },
       InstituteGeneralSettingsRef: {

@@ -1,6 +1,7 @@
 import { arrivals } from './arrivals';
 import { assignments } from './assignments';
 import { attendance } from './attendance';
+import { canteen } from './canteen';
 import { circulars } from './circulars';
 import { classes } from './classes';
 import { dashboard } from './dashboard';
@@ -66,6 +67,7 @@ export const routes: Routes = {
   ...salaries,
   ...marks,
   ...visitorsAtGate,
+  ...canteen,
   ...recipients,
   ...messages,
 };

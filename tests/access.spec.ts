@@ -30,6 +30,13 @@ const given = async ({ school }: Client) => {
 
 const summary = ({ page }: Client) => page.getByRole('tab', { name: 'Fee Summary' }).click();
 const exam: Step[] = ['Exam', /^Attend Exam: Nature/, ({ page }) => page.getByRole('menuitem').first().click(), 'Yes'];
+const lunch: Step[] = [
+  'Canteen',
+  (client) => client.choose({ Register: 'Main hall' }),
+  'Banana +',
+  'Banana +',
+  /^Cart/,
+];
 
 /**
  * Every kind of scene, by who sees it and what leads there: buttons to press, or something else to do. A new scene joins
@@ -275,6 +282,21 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
     'Destination',
     ({ page }) => page.getByRole('tab', { name: 'Destinations' }).click(),
     ({ page }) => page.getByRole('button', { name: 'Show Route' }).first().click(),
+  ],
+  'till of the canteen': ['admin', 'Canteen', 'Banana +'],
+  'cart of the canteen': ['admin', ...lunch],
+  'payment at the canteen': ['admin', ...lunch, 'Charge: 16'],
+  'receipt of the canteen': [
+    'admin',
+    ...lunch,
+    'Charge: 16',
+    ({ page }) => page.getByRole('textbox', { name: 'Cash Tendered' }).fill('20'),
+    'Charge:16',
+    async ({ page }) => {
+      // By itself: no script gets into its frame, also none that tries it.
+      const html = await page.locator('iframe[title="Receipt"]').getAttribute('srcdoc');
+      await page.setContent(html!.replace("script-src 'none'", ''));
+    },
   ],
   help: ['student', (client) => client.openScene('faq')],
 };

@@ -2,10 +2,12 @@ import type { ComponentType } from 'react';
 import { academicScenes } from '@/academics/scenes';
 import { administrationFurther, administrationScenes } from '@/administration/scenes';
 import { attendanceFurther, attendanceScenes } from '@/attendance/scenes';
+import { canteenScenes } from '@/canteen/scenes';
 import { communicationFurther, communicationScenes } from '@/communication/scenes';
 import type { FurtherScreen } from '@/core/furtherScreens';
 import { bags } from '@/core/launchParams';
 import type { SceneKey, SceneTable } from '@/core/scenes';
+import { demoScenes } from '@/demos/scenes';
 import { documentScenes } from '@/documents/scenes';
 import { examScenes, examsFurther } from '@/exams/scenes';
 import { feeFurther, feeScenes } from '@/fees/scenes';
@@ -36,6 +38,8 @@ const gathered: SceneTable = {
   ...staffScenes,
   ...libraryScenes,
   ...frontdeskScenes,
+  ...canteenScenes,
+  ...demoScenes,
 };
 
 /** The menu of further screens. */

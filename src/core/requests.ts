@@ -7,6 +7,8 @@ import { type Answer, FAILED, isOne, type Reply, type Request, recordsIn, send }
 export interface RequestResultEnvelope<T = any> {
   success: boolean;
   data?: T;
+  /** How many pages the whole list has, where the server sends it by pages. */
+  pageCount?: number;
   Message?: string;
 }
 
@@ -24,7 +26,10 @@ interface Manner {
 async function ask(request: Request, manner: Manner = {}) {
   const { title = 'Error', text, data = (reply) => reply.data, isWanted = () => true } = manner;
   const answer = await send(request);
-  if (answer.outcome === 'accepted') return { success: true, data: data(answer.reply) } as RequestResultEnvelope;
+  if (answer.outcome === 'accepted') {
+    const { pageCount } = answer.reply.pagination ?? {};
+    return { success: true, data: data(answer.reply), pageCount } as RequestResultEnvelope;
+  }
   const refused = answer.outcome === 'refused';
   const Message = refused ? (text ?? answer.message) : FAILED;
   if (!loginExpired(answer.reply) && isWanted()) showAlert({ title: refused ? title : 'Error', text: Message });

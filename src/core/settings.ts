@@ -21,6 +21,8 @@ export const settings = Constants.expoConfig?.extra as {
   relays: { stunUrl: string; turnUrl: string; turnUsername: string; turnCredential: string };
   /** The servers of the calls between two devices, by which one tries whether video works. */
   videoDemo: { server: string; altServer: string; lanServer: string; lanStunUrl: string };
+  /** An outside service, and the account by which the demonstration of a chart signs in there. */
+  chartDemo: { service: string; username: string; password: string };
 };
 
 export const { addresses } = settings;

@@ -1,0 +1,166 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { academicYearOf, fullName, type Id } from '@/core/login';
+import { getRequest, postRequest } from '@/core/requests';
+import { useBusy } from '@/core/saving';
+import { scenes } from '@/core/scenes';
+import type { State } from '@/core/store';
+import { showAlert } from '@/platform/alerts';
+import { FormPage } from '@/ui/form/FormPage';
+import { FormTextInput, TextInputNumeric } from '@/ui/form/FormTextInput';
+import { ModeChips } from '@/ui/form/ModeChips';
+import { theme } from '@/ui/theme';
+import { balanceOf, typedAmount } from './payment';
+import { chargeOf, type ProductRecord, unitsOf } from './products';
+import { type Payer, receipt } from './receipt';
+
+export interface CheckoutBag {
+  /** What the order costs. */
+  charges: string;
+  Cart: ProductRecord[];
+  register_id: Id;
+}
+
+/** Takes the money for an order, and sends it. */
+export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBag) {
+  const user = useSelector(({ login_reducer }: State) => login_reducer.loginData!.data);
+  const { institute_id } = user;
+  const [busy, run] = useBusy();
+  const [number, setNumber] = useState<Id>('');
+  const [institute, setInstitute] = useState<Payer['institute']>(user.instituteRef);
+  const [customer, setCustomer] = useState(fullName(user.firstname, user.lastname));
+  const [type, setType] = useState<Payer['type']>('Cash');
+  const [tendered, setTendered] = useState('');
+  const [balance, setBalance] = useState('');
+  const [card, setCard] = useState<string | null>(null);
+
+  const askNumber = async (): Promise<Id> => {
+    const { success, data } = await postRequest('api/common/getlastOrderid', { institute_id });
+    if (!success) return '';
+    setNumber(data ?? '');
+    return data ?? '';
+  };
+  const open = useEffectEvent(() => {
+    void askNumber();
+    void getRequest(`api/common/getinstitute/${institute_id}`).then(
+      ({ success, data }) => success && data && setInstitute(data),
+    );
+    // The shop is asked for as well, though nothing of its record is printed.
+    void getRequest(`api/shop/getshopDataWithinInstitute/${institute_id}`);
+  });
+  useEffect(() => open(), []);
+
+  const cash = type === 'Cash';
+  const submit = async () => {
+    if (cash && [tendered, balance].some((text) => Number.isNaN(typedAmount(text))))
+      return showAlert({ title: 'Warning', text: 'Enter the amounts as plain numbers, such as 100 or 12.50' });
+    const order_no = number || (await askNumber());
+    if (!order_no) return;
+    const total = chargeOf(Cart);
+    const { success } = await postRequest('api/sellorder/additem', {
+      academic_year_id: academicYearOf(user),
+      added: Cart,
+      balanceto_customer: cash ? balance : '',
+      card_details: cash ? null : card,
+      cash_tendered: cash ? tendered : '',
+      created_by: '',
+      customer_mobileno: user.mobile_number,
+      customer_name: customer,
+      institute_id,
+      order_no,
+      payment_note: null,
+      register_id,
+      total,
+      totalproduct_count: unitsOf(Cart),
+      transactiontype: type,
+    });
+    if (!success) return showAlert({ text: 'Failed to Submit Order' });
+    const payer = { institute, customer, mobile: user.mobile_number, type, tendered, balance };
+    scenes.open('orderReceipt', { html: receipt(order_no, Cart, payer), orderNumber: order_no, title: 'Receipt' });
+  };
+
+  return (
+    <FormPage
+      ButtonText={`Charge:${charges}`}
+      idle={cash ? !tendered : card === null}
+      saving={busy}
+      onPressSubmit={() => run(submit)}
+    >
+      <Labelled text="Purchase Order No" star>
+        <Text style={styles.fixed}>{number || '-'}</Text>
+      </Labelled>
+      <Labelled text="Student Mobile No">
+        <Text style={styles.fixed}>{user.mobile_number || '-'}</Text>
+      </Labelled>
+      <Labelled text="Student Name">
+        <FormTextInput placeHolder="Student Name" value={customer} onChangeText={setCustomer} />
+      </Labelled>
+      <Text style={styles.band} role="heading">
+        Payment Type
+      </Text>
+      <ModeChips
+        modes={[
+          ['Cash', 'Cash'],
+          ['Card', 'Credit/Debit Card'],
+        ]}
+        mode={type}
+        onChange={setType}
+      />
+      {cash ? (
+        <>
+          <Labelled text="Cash Tendered">
+            <FormTextInput
+              placeHolder="Cash Tendered"
+              keybaordType="numeric"
+              value={tendered}
+              onChangeText={(text) => {
+                setTendered(text);
+                setBalance(balanceOf(text, charges));
+              }}
+            />
+          </Labelled>
+          <Labelled text="Balance To Customer">
+            <FormTextInput
+              placeHolder="Balance To Customer"
+              keybaordType="numbers-and-punctuation"
+              value={balance}
+              onChangeText={setBalance}
+            />
+          </Labelled>
+        </>
+      ) : (
+        <Labelled text="Card Details">
+          <TextInputNumeric placeHolder="Cash Number" value={card ?? ''} onChangeText={setCard} maxLength={16} />
+        </Labelled>
+      )}
+    </FormPage>
+  );
+}
+
+const Labelled = ({ text, star, children }: { text: string; star?: boolean; children: ReactNode }) => (
+  <View style={styles.labelled}>
+    <Text style={styles.label}>
+      {text}
+      {star && <Text style={styles.star}> *</Text>}
+    </Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  labelled: { marginTop: 8 },
+  label: { color: theme.main, fontSize: 14, fontWeight: '600' },
+  star: { color: theme.danger },
+  fixed: { paddingVertical: 6, color: theme.text, fontSize: 17 },
+  band: {
+    marginTop: 12,
+    marginHorizontal: -17.5,
+    paddingHorizontal: 17.5,
+    paddingVertical: 10,
+    backgroundColor: theme.main,
+    color: 'white',
+    fontSize: 15,
+    fontWeight: '700',
+  },
+});
