@@ -145,6 +145,7 @@ for (const [payable, typed, min, result] of [
   [1000, '0', undefined, { paid: 0 }],
   [1000, '', null, { words: 'Only Numeric value is allowed' }],
   [1000, '-5', null, { words: 'Only Numeric value is allowed' }],
+  [2000, '1,500', null, { words: 'Only Numeric value is allowed' }],
   [1000, '1200', 10, { paid: 1000, words: 'Paid Amount is Not Greater Than Payable Amount.' }],
   [999, '99', '10', { paid: 999, words: 'Value Must Be Greater Than Minimum Payable Fees.' }],
   [999, '100', '10', { paid: 100 }],

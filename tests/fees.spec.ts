@@ -108,6 +108,42 @@ test('months that somebody else has paid meanwhile aren’t paid again', async (
   await expect(page.getByText('Jul-Jul')).toBeVisible();
 });
 
+test('a payment is for the child that the parent has turned to', async ({ client, page, school }) => {
+  await client.signIn('parent');
+  await payFees(client);
+  await expect(page.getByText('24000 ₹')).toBeVisible();
+  await client.press('Back');
+  await client.press('Back');
+  await client.press('Select Sibling');
+  await page.getByRole('menuitem', { name: 'Jonas Halden' }).click();
+  await expect(page.getByText('Student Name: Jonas Halden')).toBeVisible();
+  await payFees(client);
+  await client.choose({ 'Select Month': 'Jun', ...online });
+  await client.press('SUBMIT');
+  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Paid: 2300.00');
+  const { id, class_id, section_id } = school.world.students.find(
+    (one) => one.parent_id && one.first_name === 'Jonas',
+  )!;
+  expect(school.asked(save)[0]!.fields).toMatchObject({ student_id: id, class_id, section_id });
+});
+
+test('who goes back before the receipt is saved leaves none', async ({ client, page, school }) => {
+  await client.signIn('student');
+  await payFees(client);
+  await client.choose({ 'Select Month': 'Jun', ...online });
+  const number = 'api/feescollection/getLastReceiptChallanNumber/';
+  const answer = school.hold(number);
+  await client.press('SUBMIT');
+  await expect.poll(() => school.asked(number).length).toBe(1);
+  await client.press('Back');
+  answer();
+  await client.press('Add Fee Collection');
+  await client.choose({ 'Select Month': 'Jun', ...online });
+  await client.press('SUBMIT');
+  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Paid: 2300.00');
+  expect(school.asked(save)).toHaveLength(1);
+});
+
 test('a part that is too much or too little is told and corrected before anything is sent', async ({
   client,
   page,
@@ -131,6 +167,9 @@ test('a part that is too much or too little is told and corrected before anythin
   }
   await tuition.fill('500');
   await page.getByLabel('Other Fees').fill('-10');
+  await client.press('SUBMIT');
+  await client.read('Only Numeric value is allowed');
+  await page.getByLabel('Other Fees').fill('1,500');
   await client.press('SUBMIT');
   await client.read('Only Numeric value is allowed');
   await expect(page.getByRole('alertdialog')).toHaveCount(0);

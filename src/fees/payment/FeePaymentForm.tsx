@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
 import { today } from '@/core/dates';
 import { save } from '@/core/saving';
+import { useScene } from '@/core/scenes';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { alertStands } from '@/platform/alerts';
@@ -23,6 +24,7 @@ import {
   chargesFor,
   type HeadCharge,
   type InstallmentPeriodRecord,
+  isCutShort,
   openPeriods,
   partPaid,
   type StudentFeeDetailsRecord,
@@ -40,6 +42,7 @@ interface Props {
 /** Pays what a student owes from the first open month to one that the user chooses. */
 export function FeePaymentForm({ periods, student: loaded, institute, Name }: Props) {
   const whose = useWhose();
+  const scene = useScene();
   const settings = institute.InstituteGeneralSettingsRef;
   const accounts = settings?.PaymentGatewayAccountDetailsRef ?? [];
   const currency = institute.CurrenciesRef?.currency_symbol ?? '₹';
@@ -86,7 +89,7 @@ export function FeePaymentForm({ periods, student: loaded, institute, Name }: Pr
     const confirmed = !alertStands() && confirm();
     if (!confirmed || !account) return;
     const { other, netPaid } = totalsOf(confirmed, otherFees);
-    if (other < 0) return ErrorAlert('Only Numeric value is allowed');
+    if (other < 0 || isCutShort(otherFees)) return ErrorAlert('Only Numeric value is allowed');
     if (!(netPaid > 0)) return ErrorAlert('Value Must Be Greater Than Minimum Payable Fees.');
     pay(async () => {
       // Another parent, or a press whose answer got lost, may have left a receipt for these months.
@@ -97,18 +100,22 @@ export function FeePaymentForm({ periods, student: loaded, institute, Name }: Pr
         ErrorAlert('There is another receipt for this period now.');
         return null;
       }
-      return saveReceipt({
-        whose,
-        Name,
-        prefix: institute.institution_symbol ?? '',
-        student,
-        months,
-        charges: confirmed,
-        otherFees,
-        account,
-        receipt_date,
-        remarks,
-      });
+      // Who has gone back meanwhile doesn't pay: they may be paying anew already.
+      return saveReceipt(
+        {
+          whose,
+          Name,
+          prefix: institute.institution_symbol ?? '',
+          student,
+          months,
+          charges: confirmed,
+          otherFees,
+          account,
+          receipt_date,
+          remarks,
+        },
+        scene.isOpen,
+      );
     });
   };
 

@@ -138,13 +138,16 @@ export function totalsOf(charges: HeadCharge[], otherFees: string) {
   return { payable, paid, concession, other, netPayable: payable + other, netPaid: paid - concession + other };
 }
 
+/** Whether the number that an amount begins with isn't all of it: "1,500" would be paid as 1. */
+export const isCutShort = (typed: string) => wholeNumber(typed) >= 0 && !/^\s*\d+(\.\d*)?\s*$/.test(typed);
+
 /**
  * What somebody typed as the part of a head that is paid now. Too much or too little becomes the whole amount, and `words`
  * say why; `paid` is missing where no amount can be read.
  */
 export function partPaid(payable: number, typed: string, minPercentage?: Amount): { paid?: number; words?: string } {
   const paid = wholeNumber(typed);
-  if (!(paid >= 0)) return { words: 'Only Numeric value is allowed' };
+  if (!(paid >= 0) || isCutShort(typed)) return { words: 'Only Numeric value is allowed' };
   if (paid > payable) return { paid: payable, words: 'Paid Amount is Not Greater Than Payable Amount.' };
   if (paid < payable * (wholeNumber(minPercentage) / 100))
     return { paid: payable, words: 'Value Must Be Greater Than Minimum Payable Fees.' };
