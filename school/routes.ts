@@ -20,6 +20,7 @@ import { messages } from './messages';
 import { news } from './news';
 import { notifications } from './notifications';
 import { office } from './office';
+import { purchaseOrders } from './orders';
 import { people } from './people';
 import { recipients } from './recipients';
 import { studentRemarks } from './remarks';
@@ -62,6 +63,7 @@ export const routes: Routes = {
   ...exams,
   ...transport,
   ...library,
+  ...purchaseOrders,
   ...office,
   ...salaries,
   ...marks,
