@@ -21,6 +21,7 @@ import { messages } from './messages';
 import { news } from './news';
 import { notifications } from './notifications';
 import { office } from './office';
+import { purchaseOrders } from './orders';
 import { people } from './people';
 import { recipients } from './recipients';
 import { studentRemarks } from './remarks';
@@ -63,6 +64,7 @@ export const routes: Routes = {
   ...exams,
   ...transport,
   ...library,
+  ...purchaseOrders,
   ...office,
   ...salaries,
   ...marks,

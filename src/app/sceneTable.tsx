@@ -12,6 +12,7 @@ import { documentScenes } from '@/documents/scenes';
 import { examScenes, examsFurther } from '@/exams/scenes';
 import { feeFurther, feeScenes } from '@/fees/scenes';
 import { frontdeskScenes } from '@/frontdesk/scenes';
+import { inventoryScenes } from '@/inventory/scenes';
 import { libraryFurther, libraryScenes } from '@/library/scenes';
 import { entranceScenes } from '@/shell/entrance';
 import { SideDrawer } from '@/shell/SideDrawer';
@@ -37,6 +38,7 @@ const gathered: SceneTable = {
   ...transportScenes,
   ...staffScenes,
   ...libraryScenes,
+  ...inventoryScenes,
   ...frontdeskScenes,
   ...canteenScenes,
   ...demoScenes,

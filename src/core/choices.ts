@@ -252,11 +252,12 @@ const placeOf = (choices: Choice[], chosen: Chosen, place: Place): Place => ({
 
 /**
  * The chain of choices from stream down to subject, for the chips of a list and the pickers of a form.
- * `lists` says which choices there are and where their rows come from, `place` whose screen it is.
+ * `lists` says which choices there are and where their rows come from, `place` whose screen it is, `made` the rows with which
+ * it opens.
  */
-export function useChoices<N extends string>(lists: ChoiceLists<N>, place: Place) {
+export function useChoices<N extends string>(lists: ChoiceLists<N>, place: Place, made?: Chosen) {
   const choices = stepsOf(lists as ChoiceLists<string>, place);
-  const cascade = useCascade(choices);
+  const cascade = useCascade(choices, made);
   return {
     ...cascade,
     /** The ids of the choices made, and whether the class has semesters. */

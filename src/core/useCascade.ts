@@ -32,10 +32,10 @@ const isMade = (choice: unknown) => (Array.isArray(choice) ? choice.length > 0 :
 
 /**
  * Choices made one after the other. A choice drops every later one and loads the next list, also when the same row is
- * chosen again. The first list is asked at once.
+ * chosen again. The first list is asked at once; where somebody opens with choices made, so are the lists that they came from.
  */
-export function useCascade<S extends Step>(steps: S[]) {
-  const [chosen, setChosen] = useState<Chosen>({});
+export function useCascade<S extends Step>(steps: S[], made: Chosen = {}) {
+  const [chosen, setChosen] = useState(made);
   const [lists, setLists] = useState<Record<string, any[]>>({});
   const [loading, setLoading] = useState<string | null>(null);
   const [failed, setFailed] = useState<string | null>(null);
@@ -76,9 +76,28 @@ export function useCascade<S extends Step>(steps: S[]) {
     setLoading(null);
   };
 
+  /** Asks for the lists behind the choices with which it opens, and for the next one. */
+  const reopen = () => {
+    const open = steps.filter(
+      (step, at) => (step.shown?.(made) ?? true) && steps.slice(0, at).every(({ name }) => isMade(made[name])),
+    );
+    setLoading(open.at(-1)!.name);
+    void latest(
+      () => Promise.all(open.map((step, at) => listOf(step, upTo(made, at)))),
+      (got) => {
+        setLoading(null);
+        setLists(Object.fromEntries(open.flatMap(({ name }, at) => (got[at]!.rows ? [[name, got[at]!.rows!]] : []))));
+        const missing = got.findIndex(({ rows }) => !rows);
+        if (missing >= 0) setFailed(open[missing]!.name);
+        got[missing]?.tell?.();
+      },
+    );
+  };
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(() => {
-    if (steps.length) go(0, {});
+    if (Object.keys(made).length) reopen();
+    else if (steps.length) go(0, {});
   }, []);
 
   const shown = steps.filter((step) => step.shown?.(chosen) ?? true);

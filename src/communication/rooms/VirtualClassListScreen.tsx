@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { save, useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
@@ -12,6 +10,7 @@ import { PagedRows } from '@/ui/PagedRows';
 import { loader } from '@/ui/status';
 import { useTitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
+import { useReturn } from '@/ui/useReturn';
 import {
   askMeetings,
   entryOf,
@@ -107,17 +106,6 @@ export function VirtualClassListScreen(whose: VirtualClassBag) {
       {loader(busy)}
     </View>
   );
-}
-
-/** Runs whenever the scene is in front again: meanwhile a class may have been made, or begun. */
-function useReturn(run: () => void) {
-  const inFront = useIsFocused();
-  const left = useRef(false);
-  const back = useEffectEvent(run);
-  useEffect(() => {
-    if (inFront && left.current) back();
-    left.current = !inFront;
-  }, [inFront]);
 }
 
 const styles = StyleSheet.create({
