@@ -40,6 +40,7 @@ const item = ({ page }: Client, at: number) => page.getByRole('group').nth(at);
 async function add(client: Client, at: number, name: string) {
   await item(client, at).getByRole('combobox').click();
   await client.page.getByRole('option', { name, exact: true }).click();
+  await expect(client.page.getByRole('listbox')).toHaveCount(0);
 }
 
 test('a teacher orders three items; a taken number and a refusal lose none of them', async ({
@@ -106,7 +107,7 @@ test('a teacher orders three items; a taken number and a refusal lose none of th
 
   await expect(page.getByPlaceholder('Post Order Number')).toHaveValue('PO43');
   await page.getByRole('tab', { name: 'Purchase Order List' }).click();
-  await client.press(/PO42/);
+  await client.press(/^Purchase Order No.*PO42/);
   await expect(page.getByRole('row')).toHaveCount(4);
   await expect(page.getByText('Ink & Sons')).toBeVisible();
 
