@@ -145,8 +145,16 @@ test('an order that fails stays as it is, and none goes out without its number',
   await client.read('Failed to Submit Order');
   await client.read('The register is closed');
   await expect(cash).toHaveValue('10');
+  // Another till may have taken the number; but where the answer was lost, the order may stand under it.
+  const numbers = 'api/common/getlastOrderid';
+  school.next(numbers, { reply: { success: 1, data: 16 } });
+  school.next(ORDER, { status: 502 });
+  await client.press('Charge:10');
+  await client.read('Failed to Submit Order');
+  await client.read('Error Occured');
   await client.press('Charge:10');
   await expect(page.locator('iframe[title="Receipt"]')).toBeVisible();
+  expect(school.asked(ORDER).map(({ fields }) => fields.order_no)).toEqual([15, 16, 16]);
 });
 
 test('plus answers at once among two hundred products', async ({ client, page, school }) => {

@@ -5,6 +5,7 @@ import { academicYearOf, fullName, type Id } from '@/core/login';
 import { getRequest, postRequest } from '@/core/requests';
 import { useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
+import { FAILED } from '@/core/server';
 import type { State } from '@/core/store';
 import { showAlert } from '@/platform/alerts';
 import { FormPage } from '@/ui/form/FormPage';
@@ -34,6 +35,8 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
   const [tendered, setTendered] = useState('');
   const [balance, setBalance] = useState('');
   const [card, setCard] = useState<string | null>(null);
+  // An order without an answer may be stored, and would be stored twice under another number.
+  const [lost, setLost] = useState(false);
 
   const askNumber = async (): Promise<Id> => {
     const { success, data } = await postRequest('api/common/getlastOrderid', { institute_id });
@@ -58,7 +61,7 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
     const order_no = number || (await askNumber());
     if (!order_no) return;
     const total = chargeOf(Cart);
-    const { success } = await postRequest('api/sellorder/additem', {
+    const { success, Message } = await postRequest('api/sellorder/additem', {
       academic_year_id: academicYearOf(user),
       added: Cart,
       balanceto_customer: cash ? balance : '',
@@ -75,7 +78,12 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
       totalproduct_count: unitsOf(Cart),
       transactiontype: type,
     });
-    if (!success) return showAlert({ text: 'Failed to Submit Order' });
+    if (!success) {
+      if (Message === FAILED) setLost(true);
+      // Another till may have sold under this number meanwhile: the next press asks for the one after it.
+      else if (!lost) setNumber('');
+      return showAlert({ text: 'Failed to Submit Order' });
+    }
     const payer = { institute, customer, mobile: user.mobile_number, type, tendered, balance };
     scenes.open('orderReceipt', { html: receipt(order_no, Cart, payer), orderNumber: order_no, title: 'Receipt' });
   };
