@@ -5,8 +5,7 @@ import { attendanceFurther, attendanceScenes } from '@/attendance/scenes';
 import { canteenScenes } from '@/canteen/scenes';
 import { communicationFurther, communicationScenes } from '@/communication/scenes';
 import type { FurtherScreen } from '@/core/furtherScreens';
-import { bags } from '@/core/launchParams';
-import type { SceneKey, SceneTable } from '@/core/scenes';
+import type { SceneTable } from '@/core/scenes';
 import { demoScenes } from '@/demos/scenes';
 import { documentScenes } from '@/documents/scenes';
 import { examScenes, examsFurther } from '@/exams/scenes';
@@ -20,12 +19,7 @@ import { shellScenes } from '@/shell/scenes';
 import { staffScenes } from '@/staff/scenes';
 import { transportScenes } from '@/transport/scenes';
 
-/** Scenes still without a screen of their own, which nobody hands a title. */
-const toCome: SceneTable = {};
-
 const gathered: SceneTable = {
-  ...Object.fromEntries((Object.keys(bags) as SceneKey[]).map((key) => [key, {}])),
-  ...toCome,
   ...entranceScenes,
   ...shellScenes,
   ...academicScenes,
@@ -60,7 +54,7 @@ const besideMenu = (Screen: ComponentType<any>) => (params: object) => (
   </SideDrawer>
 );
 
-/** Every scene that a tile or another screen opens; one without a screen shows a notice. */
+/** Every scene that a tile or another screen opens. */
 export const sceneTable: SceneTable = Object.fromEntries(
   Object.entries(gathered).map(([key, scene]) => [
     key,

@@ -26,7 +26,9 @@ declare module '@/core/scenes' {
 }
 
 export const frontdeskScenes: SceneTable = {
+  // Leaders get there under two names.
   secGate: { screen: VisitorMenuScreen },
+  frontdesk: { screen: VisitorMenuScreen },
   visitorsListing: { screen: VisitorTabsScreen },
   visitorLstUpload: { screen: VisitorsListingUpload },
   visitorLstViewId: { screen: VisitorPassScreen },
