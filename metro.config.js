@@ -7,6 +7,7 @@ process.env.EXPO_UNSTABLE_TREE_SHAKING ??= '1';
 const config = getDefaultConfig(__dirname);
 // The settings are written into the scripts, so a build with others must not reuse them.
 config.cacheVersion = [
+  'EXPO_PUBLIC_CLIENT',
   'TALVORE_API_LOCAL',
   'API_BASE_LIVE_URL',
   'API_BASE_LOCAL_URL',

@@ -13,6 +13,7 @@ import { feeFurther, feeScenes } from '@/fees/scenes';
 import { frontdeskScenes } from '@/frontdesk/scenes';
 import { inventoryScenes } from '@/inventory/scenes';
 import { libraryFurther, libraryScenes } from '@/library/scenes';
+import { DrawerMenu } from '@/shell/DrawerMenu';
 import { entranceScenes } from '@/shell/entrance';
 import { SideDrawer } from '@/shell/SideDrawer';
 import { shellScenes } from '@/shell/scenes';
@@ -49,7 +50,7 @@ const further: FurtherScreen[] = [
 ];
 
 const besideMenu = (Screen: ComponentType<any>) => (params: object) => (
-  <SideDrawer further={further}>
+  <SideDrawer menu={<DrawerMenu further={further} />}>
     <Screen {...params} />
   </SideDrawer>
 );

@@ -2,26 +2,24 @@ import { useNavigation } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, Platform, View } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
-import type { FurtherScreen } from '@/core/furtherScreens';
 import { theme } from '@/ui/theme';
 import { useBack } from '@/ui/useBack';
 import { useScreen } from '@/ui/useScreen';
-import { DrawerMenu } from './DrawerMenu';
 
 /** How far from the left edge a swipe that opens the drawer may start, and how much of the scene an open one leaves. */
 const EDGE = 200;
 const STRIP = 78;
 
-const Opener = createContext(() => {});
+const Mover = createContext((_open: boolean) => {});
 
-/** Opens the drawer around the scene. */
-export const useOpenMenu = () => useContext(Opener);
+/** Opens the drawer around the scene, or closes it. */
+export const useMoveMenu = () => useContext(Mover);
 
 /** Keeps a browser's focus out of what is covered. The types lack it. */
 const restsWhen = (inert: boolean): object => ({ inert });
 
 /** Holds a scene whose menu is pushed in from the left. */
-export function SideDrawer({ further, children }: { further: FurtherScreen[]; children: ReactNode }) {
+export function SideDrawer({ menu, children }: { menu: ReactNode; children: ReactNode }) {
   const { width, tablet } = useScreen();
   const navigation = useNavigation();
   const [open, setOpen] = useState(false);
@@ -41,12 +39,12 @@ export function SideDrawer({ further, children }: { further: FurtherScreen[]; ch
         drawerStyle={{ width: tablet ? 340 : width - STRIP, backgroundColor: theme.main }}
         renderDrawerContent={() => (
           <View style={{ flex: 1 }} aria-hidden={!open} {...restsWhen(!open)}>
-            <DrawerMenu further={further} />
+            <Mover value={setOpen}>{menu}</Mover>
           </View>
         )}
       >
         <View style={{ flex: 1 }} {...restsWhen(open)}>
-          <Opener value={() => setOpen(true)}>{children}</Opener>
+          <Mover value={setOpen}>{children}</Mover>
         </View>
       </Drawer>
     </View>

@@ -4,14 +4,13 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { navigation, type SceneTable, sceneOf } from '@/core/scenes';
+import { navigation, type Scene, sceneOf } from '@/core/scenes';
 import { store } from '@/core/store';
 import { WhoseScene, whoseOf } from '@/core/whose';
 import { t } from '@/i18n';
 import { startBackButton } from '@/platform/back';
 import { clip } from '@/platform/clip';
 import { startPage } from '@/platform/page';
-import { entranceScenes } from '@/shell/entrance';
 import { Notices } from '@/ui/Notices';
 import { loader } from '@/ui/status';
 import { type SceneBar, TitleBar } from '@/ui/TitleBar';
@@ -21,17 +20,20 @@ import { SceneBoundary } from './SceneBoundary';
 
 const Stack = createNativeStackNavigator();
 
-const fetchScenes = () => import('./sceneTable');
+type Scenes = Record<string, Scene>;
 
-/** What stands behind the sign-in comes as a second script while the first picture is up. */
-function useSceneTable() {
-  const [table, setTable] = useState<SceneTable>({ ...entranceScenes, Dash: { screen: Arriving, ownHeader: true } });
+interface Props {
+  /** The scenes that anybody sees. They load with the client itself. */
+  entrance: Scenes;
+  /** All scenes: what stands behind the sign-in comes as a second script while the first picture is up. */
+  fetchScenes: () => Promise<Scenes>;
+}
+
+function useSceneTable({ entrance, fetchScenes }: Props) {
+  const [table, setTable] = useState<Scenes>({ ...entrance, Dash: { screen: Arriving, ownHeader: true } });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(() => {
-    const load = (): Promise<void> =>
-      fetchScenes().then(
-        ({ sceneTable }) => setTable(sceneTable),
-        () => void setTimeout(load, 2000),
-      );
+    const load = (): Promise<void> => fetchScenes().then(setTable, () => void setTimeout(load, 2000));
     setTimeout(load, 300); // the first picture first
   }, []);
   return table;
@@ -55,7 +57,7 @@ function SceneTitleBar({ options, back, route }: NativeStackHeaderProps) {
 const titleOf = ({ params }: { params?: { title?: string } }) => params?.title;
 
 /** A scene's launch parameters are its screen's properties; whose scene it is, its parts read from their context. */
-function Scene({ Screen, params = {} }: { Screen: ComponentType<any>; params?: { built?: number } }) {
+function SceneView({ Screen, params = {} }: { Screen: ComponentType<any>; params?: { built?: number } }) {
   const { built, ...own } = params;
   return (
     <View style={styles.scene}>
@@ -69,8 +71,8 @@ function Scene({ Screen, params = {} }: { Screen: ComponentType<any>; params?: {
 }
 
 /** The root of the client: the scenes, over them the notices, and the state container for all. */
-export function AppRouter() {
-  const table = useSceneTable();
+export function AppRouter(client: Props) {
+  const table = useSceneTable(client);
   useEffect(startPage, []);
   useEffect(
     () =>
@@ -92,7 +94,7 @@ export function AppRouter() {
                 name={key}
                 options={({ route }) => ({ headerShown: !ownHeader, title: titleOf(route) ?? (title && t(title)) })}
               >
-                {({ route }) => <Scene Screen={Screen} {...route} />}
+                {({ route }) => <SceneView Screen={Screen} {...route} />}
               </Stack.Screen>
             ))}
           </Stack.Navigator>

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { t } from '@/i18n';
+import { showToast } from '@/ui/Notices';
+import { loader } from '@/ui/status';
+import { theme } from '@/ui/theme';
+import { useScreen } from '@/ui/useScreen';
+
+/** What the server says to the user's address. */
+export const say = (text: string, kind: 'success' | 'danger') => showToast({ text, kind, button: 'OK' });
+
+/** A sentence with its stop. In some languages it has one of its own. */
+const ended = (sentence: string) => (/[.\u06D4\u3002]$/.test(sentence) ? sentence : `${sentence}.`);
+
+interface Props {
+  button: string;
+  /** Nothing can be sent yet. */
+  idle?: boolean;
+  onEntered?: (email: string) => void;
+  onSubmit: (email: string) => Promise<void>;
+}
+
+/** Asks for the address to which the way to a new password is sent. */
+export function ForgotPasswordForm({ button, idle, onEntered, onSubmit }: Props) {
+  const { scale } = useScreen();
+  const [email, setEmail] = useState('');
+  const [loading, setLoading] = useState(false);
+
+  const submit = async () => {
+    if (loading) return;
+    setLoading(true);
+    await onSubmit(email);
+    setLoading(false);
+  };
+
+  return (
+    <View style={styles.page}>
+      <Text style={[styles.sentence, { fontSize: scale(15) }]}>{ended(t('forgotSentance'))}</Text>
+      <TextInput
+        style={styles.input}
+        value={email}
+        onChangeText={setEmail}
+        onBlur={() => onEntered?.(email)}
+        placeholder={t('forgotEmailID')}
+        placeholderTextColor={theme.main}
+        aria-label={t('forgotEmailID')}
+        autoCapitalize="none"
+        autoComplete="email"
+        keyboardType="email-address"
+        returnKeyType="done"
+      />
+      <Pressable
+        role="button"
+        onPress={submit}
+        disabled={idle}
+        style={({ pressed }) => [styles.button, idle && styles.inert, pressed && styles.pressed]}
+      >
+        <Text style={[styles.label, { fontSize: scale(14) }]}>{button}</Text>
+      </Pressable>
+      {loader(loading)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', gap: 20, paddingTop: 32, paddingHorizontal: '4%' },
+  sentence: { color: theme.main, textAlign: 'center', lineHeight: 22, maxWidth: 420 },
+  input: {
+    width: '100%',
+    maxWidth: 480,
+    height: 50,
+    paddingHorizontal: 14,
+    backgroundColor: 'white',
+    borderWidth: 1,
+    borderColor: 'lightgray',
+    borderRadius: 6,
+    fontSize: 16,
+  },
+  button: {
+    width: '100%',
+    maxWidth: 440,
+    height: 44,
+    borderRadius: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.accent,
+  },
+  inert: { opacity: 0.5 },
+  pressed: { opacity: 0.8 },
+  label: { color: theme.main, fontWeight: '600' },
+});
