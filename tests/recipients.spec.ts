@@ -288,7 +288,8 @@ test('Forty people are found by name and ticked; a new choice above forgets them
   const search = page.getByRole('textbox', { name: 'Search' });
   await search.fill('halden');
   await expect(ticks(client)).toHaveText([/Select All/, /Mira Halden/, /Jonas Halden/]);
-  await client.wait(500); // the dialog has come to rest
+  // The dialog slides in by the browser's own time, whatever the page's clock says.
+  await page.evaluate(() => Promise.all(document.getAnimations().map(({ finished }) => finished)));
   const place = await search.boundingBox();
   await page.getByRole('checkbox', { name: 'Select All' }).click();
   await search.fill('student100-29@');
