@@ -271,6 +271,25 @@ for (const [whom, { who, steps, typed = {}, press, asked, handed }] of Object.en
     );
   });
 
+test('Whoever comes back from writing to a group goes on to it again, or to another', async ({ client }) => {
+  await client.signIn('principal');
+  await client.press('Messaging');
+  const next = client.page.getByRole('button', { name: 'Next' });
+  for (const [group, toUsertypeGroup] of [
+    ['All Students', 'student'],
+    ['Teaching staff', 'teaching_staff'],
+  ] as const) {
+    await choose(client, [[role, group]]);
+    await expect.poll(client.scene).toMatchObject({ name: 'sends', params: { toUsertypeGroup } });
+    await client.press('Back');
+    await next.click();
+    await expect.poll(client.scene).toMatchObject({ name: 'sends', params: { toUsertypeGroup } });
+    await client.press('Back');
+  }
+  await choose(client, [[role, 'Select Students']]);
+  await expect(next).toBeDisabled();
+});
+
 test('Forty people are found by name and ticked; a new choice above forgets them', async ({ client }) => {
   const { page } = client;
   await client.signIn('teacher');
