@@ -257,3 +257,16 @@ test('a role that the client doesn’t know has no tiles', async ({ client, page
   await expect(page.getByText('Anna Berg').first()).toBeVisible();
   await expect(tiles(page)).toHaveCount(0);
 });
+
+test('two taps in one moment open a scene once', async ({ client, page }) => {
+  await client.signIn('teacher');
+  const tile = page.getByRole('button', { name: 'Homework' });
+  await tile.evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await client.press('Back');
+  await expect(page.getByLabel('Menu')).toBeVisible();
+  await client.press('Homework');
+  await expect(page.getByRole('heading', { name: 'Homework' })).toBeVisible();
+});

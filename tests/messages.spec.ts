@@ -119,6 +119,13 @@ test('whoever was chosen gets the message, with or without a name or an address'
   }
 });
 
+test('the names of three hundred people leave room to write to them', async ({ client, page }) => {
+  await client.signIn('teacher');
+  const toUsertypeGroupnames = Array(300).fill('Maximiliana').join(',');
+  await client.openScene('sends', { ...known, ToID: [9006], toUsertypeGroupnames, RoleValue: 'select_students' });
+  await expect(page.getByPlaceholder('Message').last()).toBeInViewport({ ratio: 1 });
+});
+
 test('a message that isn’t accepted keeps every word and file', async ({ client, page, school }) => {
   await client.signIn('teacher');
   await client.openScene('sends', { ...known, ToID: 9006, firstname: 'Mira' });

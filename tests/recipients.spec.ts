@@ -271,6 +271,25 @@ for (const [whom, { who, steps, typed = {}, press, asked, handed }] of Object.en
     );
   });
 
+test('Whoever comes back from writing to a group goes on to it again, or to another', async ({ client }) => {
+  await client.signIn('principal');
+  await client.press('Messaging');
+  const next = client.page.getByRole('button', { name: 'Next' });
+  for (const [group, toUsertypeGroup] of [
+    ['All Students', 'student'],
+    ['Teaching staff', 'teaching_staff'],
+  ] as const) {
+    await choose(client, [[role, group]]);
+    await expect.poll(client.scene).toMatchObject({ name: 'sends', params: { toUsertypeGroup } });
+    await client.press('Back');
+    await next.click();
+    await expect.poll(client.scene).toMatchObject({ name: 'sends', params: { toUsertypeGroup } });
+    await client.press('Back');
+  }
+  await choose(client, [[role, 'Select Students']]);
+  await expect(next).toBeDisabled();
+});
+
 test('Forty people are found by name and ticked; a new choice above forgets them', async ({ client }) => {
   const { page } = client;
   await client.signIn('teacher');
@@ -288,7 +307,8 @@ test('Forty people are found by name and ticked; a new choice above forgets them
   const search = page.getByRole('textbox', { name: 'Search' });
   await search.fill('halden');
   await expect(ticks(client)).toHaveText([/Select All/, /Mira Halden/, /Jonas Halden/]);
-  await client.wait(500); // the dialog has come to rest
+  // The dialog slides in by the browser's own time, whatever the page's clock says.
+  await page.evaluate(() => Promise.all(document.getAnimations().map(({ finished }) => finished)));
   const place = await search.boundingBox();
   await page.getByRole('checkbox', { name: 'Select All' }).click();
   await search.fill('student100-29@');

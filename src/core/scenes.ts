@@ -31,10 +31,18 @@ type Bag<Params> = undefined extends Params ? [params?: Params] : [params: Param
 
 export const navigation = createNavigationContainerRef<any>();
 
+/** A fast second tap still reaches the screen that is leaving. It doesn't open the same scene once more. */
+let opened = 0;
+function push(key: string, params?: object) {
+  const now = Date.now();
+  if (navigation.getCurrentRoute()?.name === key && now - opened < 400) return;
+  opened = now;
+  navigation.dispatch(StackActions.push(key, params));
+}
+
 /** The only way from one screen to another, typed by the bags of one client's scenes. */
 export const scenesOf = <All extends object>() => ({
-  open: <K extends KeyOf<All>>(key: K, ...[params]: Bag<All[K]>) =>
-    navigation.dispatch(StackActions.push(key, params as object)),
+  open: <K extends KeyOf<All>>(key: K, ...[params]: Bag<All[K]>) => push(key, params as object),
   /** Opens a scene in place of the one that asks, over the newest one of key `under`; what lay between them closes. */
   openOver: <K extends KeyOf<All>>(asking: OwnScene, under: KeyOf<All>, key: K, ...[params]: Bag<All[K]>) => {
     if (!asking.isOpen()) return;

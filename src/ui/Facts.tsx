@@ -15,14 +15,22 @@ export const Fact = ({ label, value, colour }: { label: string; value: Value; co
   </View>
 );
 
+interface FactTextProps {
+  label: string;
+  value: string;
+  /** How many lines it may take; as many as it needs unless given. */
+  lines?: number;
+  style?: StyleProp<TextStyle>;
+}
+
 /**
  * A label and a value that run on as one text. Each keeps its own direction, and the label its place at the left, also
  * where one is written from right to left: `dir`, which the types lack, says so to a browser.
  */
-export function FactText({ label, value, style }: { label: string; value: string; style?: StyleProp<TextStyle> }) {
+export function FactText({ label, value, lines, style }: FactTextProps) {
   const { scale } = useScreen();
   return (
-    <Text {...{ dir: 'ltr' }} style={[styles.run, { fontSize: scale(13) }, style]}>
+    <Text {...{ dir: 'ltr' }} numberOfLines={lines} style={[styles.run, { fontSize: scale(13) }, style]}>
       <Text {...{ dir: 'auto' }} style={styles.lead}>
         {label}
       </Text>

@@ -91,9 +91,14 @@ function RecipientChain({ way, head, onChosen }: { way: RecipientWay; head: Reac
   const listed = people && !people.several ? people : undefined;
   const ticked: Person[] = (people?.several && chosen[people.name]) || [];
 
+  /** A group as a whole needs no further choice: it goes on at once, and by the button for those who come back. */
+  const groupOf = (row?: Chosen) => (row && !way.kinds[row.value] ? (row.value as string) : undefined);
+  const group = groupOf(chosen.kind);
+
   const choose = (name: string, row: any) => {
     choices.choose(name, row);
-    if (name === 'kind' && row && !way.kinds[row.value]) onChosen({ group: row.value });
+    const whole = name === 'kind' && groupOf(row);
+    if (whole) onChosen({ group: whole });
   };
   const pickers = steps.filter((step) => step !== listed && step.name !== 'number');
   const rows: Person[] = (listed && lists[listed.name]) ?? [];
@@ -143,6 +148,7 @@ function RecipientChain({ way, head, onChosen }: { way: RecipientWay; head: Reac
           />
         )}
       />
+      {group && <SubmitButton ButtonText={t('NEXT_TEXT')} onPressSubmit={() => onChosen({ group })} />}
       {people?.several && (
         <SubmitButton
           ButtonText={ticked.length ? `${t('NEXT_TEXT')} (${ticked.length})` : t('NEXT_TEXT')}

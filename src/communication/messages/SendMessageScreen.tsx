@@ -115,7 +115,7 @@ export function SendMessageScreen(to: ComposeRecipientParams) {
     <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={busy} preparing={files.preparing}>
       {names && (
         <View style={styles.to}>
-          <FactText label={t('TO_TEXT')} value={names} />
+          <FactText label={t('TO_TEXT')} value={names} lines={4} />
         </View>
       )}
       <FormTextInput value={subject} onChangeText={setSubject} placeHolder={t('SUBJECT_TEXT')} />
