@@ -1,8 +1,12 @@
 import { defineConfig } from '@playwright/test';
 
 /** The tests use the web build as people do, in Chromium, against the small school. */
-export default defineConfig({
+export default defineConfig<object, { older: boolean }>({
   testDir: 'tests',
+  projects: [
+    { name: 'current', testIgnore: 'older/**' },
+    { name: 'older', testMatch: 'older/**', use: { older: true } },
+  ],
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   reporter: [['list'], ['json', { outputFile: 'dist/tests.json' }]],

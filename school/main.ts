@@ -1,3 +1,4 @@
+import { resolve } from 'node:path';
 import { PASSWORD } from './entrance';
 import { postSamples } from './samples';
 import { startSchool } from './server';
@@ -14,9 +15,11 @@ ${ROLES.map((role) => `  ${role.padEnd(12)} ${role.padEnd(15)} ${role}.college`)
   Press Ctrl+C to close it.
 `;
 
-/** A port that is taken gives way to a free one. */
-startSchool({ port: Number(process.env.PORT ?? 8080) })
-  .catch(() => startSchool())
+/** The folder of the client to show. */
+const site = process.argv[2] && resolve(process.argv[2]);
+// A port that is taken gives way to a free one.
+startSchool({ port: Number(process.env.PORT ?? 8080), site })
+  .catch(() => startSchool({ site }))
   .then(({ url, world }) => {
     postSamples(world, url);
     console.log(welcome(url));

@@ -21,6 +21,7 @@ import { messages } from './messages';
 import { news } from './news';
 import { notifications } from './notifications';
 import { office } from './office';
+import { older } from './older';
 import { purchaseOrders } from './orders';
 import { people } from './people';
 import { recipients } from './recipients';
@@ -72,4 +73,5 @@ export const routes: Routes = {
   ...canteen,
   ...recipients,
   ...messages,
+  ...older,
 };

@@ -110,7 +110,10 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
     if (mood?.page) return response.writeHead(200, { 'content-type': 'text/html' }).end(mood.page);
     if (mood?.status || mood?.reply || mood?.refuse !== undefined)
       return say(mood.reply ?? refuse(mood.refuse ?? 'The school is closed'), mood.status);
-    if (!user && !OPEN.has(key)) return say({ ...refuse('Your session has expired'), type: 'session_expire' });
+    // The earlier client has no token pair, and doesn't name itself.
+    const older = !headers.request_from && !headers['x-access-token'];
+    if (!user && !older && !OPEN.has(key))
+      return say({ ...refuse('Your session has expired'), type: 'session_expire' });
     const reply = routes[key]!(ask);
     if ('webPage' in reply) response.writeHead(200, { 'content-type': TYPES['.html'] }).end(reply.webPage);
     else say(reply);

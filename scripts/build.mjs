@@ -1,8 +1,9 @@
-/** Writes one build: `npm run build:web`. */
-import { build, fail, installPackages } from './tools.mjs';
+/** Writes one build: `npm run build:web`, or `npm run build:web -- older` for the earlier client. */
+import { build, fail, folderOf, installPackages } from './tools.mjs';
 
-const platform = process.argv[2];
+const [platform, client] = process.argv.slice(2);
+const older = client === 'older';
 await installPackages();
 console.log(`Building for ${platform} …`);
-if (!(await build(platform)).passed) fail(`The build for ${platform} failed.`);
-console.log(`dist/${platform} is ready.`);
+if (!(await build(platform, { older })).passed) fail(`The build for ${platform} failed.`);
+console.log(`${folderOf(platform, older)} is ready.`);

@@ -1,9 +1,10 @@
-/** Starts the small school with the web client: `npm start`. PORT names the port. */
-import { bin, build, fail, installPackages, run, webIsStale } from './tools.mjs';
+/** Starts the small school with the web client: `npm start`, or `npm start -- older` for the earlier one. PORT names the port. */
+import { bin, build, fail, folderOf, installPackages, run, webIsStale } from './tools.mjs';
 
+const older = process.argv[2] === 'older';
 await installPackages();
-if (webIsStale()) {
+if (webIsStale(older)) {
   console.log('Building the web client …');
-  if (!(await build('web', { hasty: true, school: true })).passed) fail('The web client could not be built.');
+  if (!(await build('web', { hasty: true, school: true, older })).passed) fail('The web client could not be built.');
 }
-await run(bin('tsx'), ['school/main.ts']);
+await run(bin('tsx'), ['school/main.ts', folderOf('web', older)]);

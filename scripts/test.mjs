@@ -36,14 +36,19 @@ if (!some.length) {
   await check('types', () => run(bin('tsc'), ['-p', '.']));
   await check('format and lint', () => run(bin('biome'), ['check', '--error-on-warnings', '.']));
 }
-const web =
-  some.length && !webIsStale()
-    ? true
-    : await check('web build', () => build('web', { hasty: some.length > 0, school: true }));
+/** Both clients are tested; one alone when only its tests are to run. */
+const clients = some.length ? [some.some((name) => name.includes('older'))] : [false, true];
+const nameOf = (platform, older) => `${platform} build${older ? ' of the earlier client' : ''}`;
+let web = true;
+for (const older of clients)
+  if (!some.length || webIsStale(older))
+    web &&= await check(nameOf('web', older), () => build('web', { hasty: some.length > 0, school: true, older }));
 if (web) await browserTests();
 if (!some.length) {
-  await check('Android build', () => build('android'));
-  await check('iOS build', () => build('ios'));
+  for (const older of clients) {
+    await check(nameOf('Android', older), () => build('android', { older }));
+    await check(nameOf('iOS', older), () => build('ios', { older }));
+  }
 }
 console.log(`${count.passed} passed, ${count.failed} failed`);
 process.exitCode = count.failed ? 1 : 0;

@@ -64,26 +64,31 @@ export async function findChromium() {
   return found() ?? fail('The tests need a Chromium: install one, or name it in CHROMIUM_PATH.');
 }
 
+/** Where a build stands: the current client's under its system's name, the earlier one's beside it. */
+export const folderOf = (platform, older = false) =>
+  `dist/${older ? ['older', platform].filter((name) => name !== 'web').join('-') : platform}`;
+
 /** Stands beside the web client that was built for the small school. */
-const forSchool = join(root, 'dist/.web-for-school');
+const forSchool = (older) => join(root, `${folderOf('web', older)}.for-school`);
 
 /**
  * Writes one build into dist/. A hasty one is written in seconds, and somewhat larger. One for the small school pays there:
- * no money moves.
+ * no money moves. `older` builds the earlier client.
  */
-export async function build(platform, { hasty = false, school = false } = {}) {
-  if (platform === 'web') rmSync(forSchool, { force: true });
-  const result = await run(bin('expo'), ['export', '--platform', platform, '--output-dir', `dist/${platform}`], {
+export async function build(platform, { hasty = false, school = false, older = false } = {}) {
+  if (platform === 'web') rmSync(forSchool(older), { force: true });
+  const result = await run(bin('expo'), ['export', '--platform', platform, '--output-dir', folderOf(platform, older)], {
     quiet: true,
     env: {
       CI: '1',
       EXPO_NO_TELEMETRY: '1',
       EXPO_OFFLINE: '1',
+      EXPO_PUBLIC_CLIENT: older ? 'older' : '',
       ...(school && { PAYMENT_PAGE_URL: '/payment' }),
       ...(hasty && { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '0', EXPO_UNSTABLE_TREE_SHAKING: '0' }),
     },
   });
-  if (school && result.passed) writeFileSync(forSchool, '');
+  if (school && result.passed) writeFileSync(forSchool(older), '');
   return result;
 }
 
@@ -93,9 +98,13 @@ const newest = (path) =>
     : statSync(path).mtimeMs;
 
 /** Whether the web client is older than anything it is made of, or wasn't built for the small school. */
-export const webIsStale = () =>
-  !existsSync(join(root, 'dist/web/index.html')) ||
-  !existsSync(forSchool) ||
-  ['src', 'assets', 'index.ts', 'app.config.ts', 'package-lock.json'].some(
-    (name) => newest(join(root, name)) > statSync(join(root, 'dist/web/index.html')).mtimeMs,
+export function webIsStale(older = false) {
+  const page = join(root, folderOf('web', older), 'index.html');
+  return (
+    !existsSync(page) ||
+    !existsSync(forSchool(older)) ||
+    ['src', 'assets', 'index.ts', 'app.config.ts', 'metro.config.js', 'package-lock.json'].some(
+      (name) => newest(join(root, name)) > statSync(page).mtimeMs,
+    )
   );
+}

@@ -1,5 +1,7 @@
+import { resolve } from 'node:path';
 import { test as base, expect, type Page } from '@playwright/test';
 import { loginReply } from '../school/entrance';
+import { olderLoginReply } from '../school/older';
 import { type School, startSchool } from '../school/server';
 
 export { expect };
@@ -20,6 +22,7 @@ export class Client {
   constructor(
     readonly page: Page,
     readonly school: School,
+    private loginOf: typeof loginReply = loginReply,
   ) {}
 
   private clock?: Promise<void>;
@@ -43,7 +46,7 @@ export class Client {
         localStorage.clear();
         localStorage.setItem('data', data);
       },
-      JSON.stringify(loginReply(user, world, url)),
+      JSON.stringify(this.loginOf(user, world, url)),
     );
     await this.open();
     await this.page.getByLabel('Menu').waitFor();
@@ -144,11 +147,17 @@ export const withSettings = (page: Page, settings: Record<string, string>) =>
     await route.fulfill({ response, body });
   });
 
-export const test = base.extend<{ client: Client; school: School }, { schoolOfWorker: School }>({
+interface ForWorker {
+  /** Whether it is the earlier client that is tested. */
+  older: boolean;
+  schoolOfWorker: School;
+}
+
+export const test = base.extend<{ client: Client; school: School }, ForWorker>({
+  older: [false, { option: true, scope: 'worker' }],
   schoolOfWorker: [
-    // biome-ignore lint/correctness/noEmptyPattern: the fixture's form
-    async ({}, use) => {
-      const school = await startSchool();
+    async ({ older }, use) => {
+      const school = await startSchool({ site: resolve(older ? 'dist/older' : 'dist/web') });
       await use(school);
       school.stop();
     },
@@ -158,5 +167,5 @@ export const test = base.extend<{ client: Client; school: School }, { schoolOfWo
     schoolOfWorker.reset();
     await use(schoolOfWorker);
   },
-  client: async ({ page, school }, use) => use(new Client(page, school)),
+  client: async ({ page, school, older }, use) => use(new Client(page, school, older ? olderLoginReply : loginReply)),
 });

@@ -7,6 +7,10 @@ export const NOTIFICATION_COLOR = 'red';
 
 export const COLORS = { App_Theme_Color: 'rgb(0,51,85)', placeHolderColor: 'gray' };
 
+/** The school on the web, and the way there on a map. */
+export const WEBSITE_URL = 'https://veltmoor.example';
+export const DIRECTIONS_URL = 'https://maps.example/maps?daddr=53.5413,9.9841';
+
 export const SET_LOGIN_STATE = 'SET_LOGIN_STATE';
 export const SET_LOGOUT = 'SET_LOGOUT';
 export const CHECK_LOGIN = 'CHECK_LOGIN';

@@ -61,13 +61,17 @@ export interface LoginData {
   data: LoginUserRecord;
 }
 
-export const readLogin = () => readRecord<LoginData>('data');
+/** The login that the device keeps. One without the token pair belongs to the earlier client, and is none here. */
+export async function readLogin(): Promise<LoginData | null> {
+  const login = await readRecord<LoginData>('data');
+  return login?.accessToken ? login : null;
+}
 
 let logins = 0;
 /** Tells one login from the next: an answer that comes after its own login belongs to nobody. */
 export const loginNumber = () => logins;
 
-export function storeLogin(login: LoginData) {
+export function storeLogin(login: object) {
   logins += 1;
   return deviceKeys.write('data', JSON.stringify(login));
 }

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as secrets from './secrets';
 
-export type DeviceKey = 'data' | 'sibling' | 'token' | 'Login_String' | 'language';
+export type DeviceKey = 'data' | 'sibling' | 'token' | 'fcmToken' | 'Login_String' | 'language';
 
 let last: Promise<unknown> = Promise.resolve();
 

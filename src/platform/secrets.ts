@@ -18,13 +18,15 @@ export async function split(key: string, text: string): Promise<string> {
   return JSON.stringify(record);
 }
 
-/** Puts the secrets back into the record that was read. Without them, as on a phone restored from a backup, there is none. */
+/**
+ * Puts the secrets back into the record that was read. Where they are missing, as on a phone restored from a backup, there
+ * is no record; one that was stored without any is whole.
+ */
 export async function join(key: string, text: string | null): Promise<string | null> {
   const names = SECRET_FIELDS[key];
   if (!text || !names) return text;
   const kept = await SecureStore.getItemAsync(place(key));
-  const record = { ...JSON.parse(text), ...JSON.parse(kept ?? '{}') };
-  return names.some((name) => record[name]) ? JSON.stringify(record) : null;
+  return kept && JSON.stringify({ ...JSON.parse(text), ...JSON.parse(kept) });
 }
 
 export async function forget(key: string): Promise<void> {

@@ -7,6 +7,7 @@ import * as push from '@/platform/push';
 /** Tells the server which device a user can be reached on, or no longer. */
 export const tokenRequest = (what: 'add' | 'remove', user_id: Id, device_token: string): Request => ({
   path: `v1/pushnotification/${what}`,
+  base: 'TALVORE_API_LOCAL',
   form: { user_id, device_token, device_type: push.deviceType },
   accepts: byStatus,
 });

@@ -14,10 +14,18 @@ import { theme } from '@/ui/theme';
 import { groupsIn, type NotificationGroupRecord } from './notifications';
 import { groupText } from './words';
 
+type Launch = SceneParams['notifications'];
+
+interface Props extends Launch {
+  title?: string;
+  /** What the row of a kind says. */
+  rowText?: typeof groupText;
+}
+
 /** What the server has told the user, by kind. Leaving it draws the dashboard anew, with the new count on its bell. */
-export default function NotificationListScreen(launch: SceneParams['notifications']) {
+export default function NotificationListScreen({ title = 'Notifications', rowText = groupText, ...launch }: Props) {
   const { userID, academic_year_id, instituteID, usertype } = launch;
-  useTitleBar({ title: 'Notifications', onBack: () => scenes.reset('main') });
+  useTitleBar({ title, onBack: () => scenes.reset('main') });
   /** Absent until the server has told them once. */
   const [groups, setGroups] = useState<NotificationGroupRecord[]>();
   const [loading, setLoading] = useState(true);
@@ -72,7 +80,7 @@ export default function NotificationListScreen(launch: SceneParams['notification
               style={({ pressed }) => [styles.row, pressed && styles.pressed]}
             >
               <Icon name="bell" size={20} />
-              <Text style={styles.text}>{groupText(item.type, item.count)}</Text>
+              <Text style={styles.text}>{rowText(item.type, item.count)}</Text>
               <Icon name="chevron-right" />
             </Pressable>
           )}

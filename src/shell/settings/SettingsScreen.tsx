@@ -23,14 +23,24 @@ async function changeLanguage(code: string) {
 }
 
 export default function SettingsScreen() {
-  const [open, setOpen] = useState(false);
-  const [height, setHeight] = useState(0);
-  const [shown] = useState(() => new Animated.Value(0));
-
   useEffect(() => {
     void deviceKeys.remove('language');
     void getLanguages();
   }, []);
+  return <SettingsForm languages={languages} onChoose={(code) => void changeLanguage(code)} />;
+}
+
+interface Props {
+  languages: { code: string; label: string }[];
+  onChoose: (code: string) => void;
+}
+
+/** The way to a new password, and the languages to choose from. */
+export function SettingsForm({ languages, onChoose }: Props) {
+  const [open, setOpen] = useState(false);
+  const [height, setHeight] = useState(0);
+  const [shown] = useState(() => new Animated.Value(0));
+
   useEffect(() => {
     const easing = Easing.inOut(Easing.ease);
     Animated.timing(shown, { toValue: open ? height : 0, duration: 250, easing, useNativeDriver: false }).start();
@@ -52,7 +62,7 @@ export default function SettingsScreen() {
             label={({ label }) => label}
             rowsShown={8}
             onClear={() => {}}
-            onSelect={(_, { code }) => void changeLanguage(code)}
+            onSelect={(_, { code }) => onChoose(code)}
           />
         </View>
       </Animated.View>

@@ -9,16 +9,24 @@ import { useTitleBar } from '@/ui/TitleBar';
 /** The gestures bring along more script than all the rest of the client, which the browser fetches only for this. */
 const ZoomView = lazy(() => import('./ZoomView'));
 
+interface Props {
+  image: string;
+  /** Tells how the saving goes. */
+  say?: (text: string) => void;
+}
+
+const alert = (text: string) => showAlert({ text });
+
 /** One picture from the server, to look at closely and to save. */
-export default function ImageViewerScreen({ image }: { image: string }) {
+export default function ImageViewerScreen({ image, say = alert }: Props) {
   const [loading, setLoading] = useState(true);
   const save = async () => {
-    showAlert({ text: t('IMAGE_SAVING') });
+    say(t('IMAGE_SAVING'));
     const saved = await savePicture(image, fileName(image)).then(
       () => true,
       () => false,
     );
-    showAlert({ text: t(saved ? 'IMAGE_SAVED' : 'SOMTHINGWRONG') });
+    say(t(saved ? 'IMAGE_SAVED' : 'SOMTHINGWRONG'));
   };
   useTitleBar({ right: [{ label: 'Save picture', icon: 'paperclip', onPress: save }] });
   return (

@@ -1,0 +1,48 @@
+import GuardianDetailScreen from '@/shell/profile/GuardianDetailScreen';
+import GuardianScreen from '@/shell/profile/GuardianScreen';
+import { SideDrawer } from '@/shell/SideDrawer';
+import ImageViewerScreen from '@/shell/viewers/ImageViewerScreen';
+import { showToast } from '@/ui/Notices';
+import { tilesOf } from './dashboard/tiles';
+import { entranceScenes, ForgotPasswordScreenV1 } from './entrance';
+import type { OlderSceneTable } from './scenes';
+import { AttendanceDashboardScreenV1 } from './shell/AttendanceDashboardScreenV1';
+import { DashboardV1 } from './shell/DashboardV1';
+import { DrawerMenuV1 } from './shell/DrawerMenuV1';
+import { NotificationDetailScreenV1, NotificationListScreenV1, NotificationViewScreenV1 } from './shell/notifications';
+import { ProfileScreenV1 } from './shell/ProfileScreenV1';
+import { SettingsScreenV1 } from './shell/SettingsScreenV1';
+
+const Dashboard = () => (
+  <SideDrawer menu={<DrawerMenuV1 numbered={false} />}>
+    <DashboardV1 />
+  </SideDrawer>
+);
+
+const ImageViewerScreenV1 = ({ image }: { image: string }) => (
+  <ImageViewerScreen image={image} say={(text) => showToast({ text })} />
+);
+
+/** What tiles open and isn't built yet shows a notice. */
+const toCome = Object.fromEntries(
+  (['SCH_TEACHER', 'SCH_STUDENT', 'SCH_PRINCIPAL'] as const).flatMap(tilesOf).map(({ opens }) => [opens, {}]),
+);
+
+export const sceneTable: OlderSceneTable = {
+  ...toCome,
+  feedback: { title: 'FeedBack_Header' },
+  admAttendance: {},
+  ...entranceScenes,
+  Dash: { screen: Dashboard, ownHeader: true },
+  forgotpassword: { title: 'forgotHeader', screen: ForgotPasswordScreenV1 },
+  settings: { title: 'SettingsHeader', screen: SettingsScreenV1 },
+  profile: { title: 'ProfileHeader', screen: ProfileScreenV1 },
+  drawer: { screen: DrawerMenuV1 },
+  guardian: { screen: GuardianScreen, ownHeader: true },
+  parentdetail: { screen: GuardianDetailScreen, ownHeader: true },
+  imageview: { title: 'IMAGE_VIEWER_TEXT', screen: ImageViewerScreenV1 },
+  atendancedash: { screen: AttendanceDashboardScreenV1 },
+  notifications: { screen: NotificationListScreenV1 },
+  notificationDetail: { screen: NotificationDetailScreenV1 },
+  notificationView: { screen: NotificationViewScreenV1 },
+};

@@ -1,0 +1,77 @@
+import type { Id } from '@/core/login';
+import { type SceneTable, scenesOf } from '@/core/scenes';
+import type { NotificationRecord } from '@/shell/notifications/notifications';
+import type { Guardian, GuardianLaunch } from '@/shell/profile/GuardianScreen';
+import type { TileLaunchParams } from './dashboard/launchParams';
+
+/** The scenes that tiles open. Each reads of the bag what its tile hands it. */
+type TileScene =
+  | 'profile'
+  | 'attendence'
+  | 'attendencestd'
+  | 'atendancedash'
+  | 'assignment'
+  | 'assignstd'
+  | 'homework'
+  | 'stdhomework'
+  | 'classworks'
+  | 'stdclassview'
+  | 'studymaterial'
+  | 'studymaterialstd'
+  | 'syllabus'
+  | 'stdsyllabus'
+  | 'lesson'
+  | 'lessonstd'
+  | 'circuler'
+  | 'circulerstd'
+  | 'task'
+  | 'taskstd'
+  | 'calendar'
+  | 'timetables'
+  | 'payslip'
+  | 'libstd'
+  | 'imggallery'
+  | 'imgstudent'
+  | 'messaging'
+  | 'newsteacher'
+  | 'newsstudent'
+  | 'events'
+  | 'stdevents'
+  | 'leavetype'
+  | 'leave'
+  | 'prileave'
+  | 'studentRemark'
+  | 'pmt'
+  | 'certificates'
+  | 'fees'
+  | 'feeGraphs'
+  | 'exam'
+  | 'result'
+  | 'admInstittues'
+  | 'academic'
+  | 'payroll'
+  | 'priemployees'
+  | 'students'
+  | 'tracking';
+
+/** The bag of launch parameters of each scene. Its keys are the current client's, its bags aren't. */
+export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchParams>> {
+  admAttendance: Partial<TileLaunchParams> & { Type: 'Student' | 'EMPLOYEE' };
+  loading: undefined;
+  login: undefined;
+  forgotpass: undefined;
+  forgotpassword: undefined;
+  Dash: undefined;
+  settings: undefined;
+  feedback: undefined;
+  drawer: { numbered?: boolean };
+  guardian: GuardianLaunch;
+  parentdetail: GuardianLaunch & Guardian;
+  imageview: { image: string };
+  notifications: { userID?: Id; academic_year_id?: Id; instituteID?: Id };
+  notificationDetail: { types: string; objs: NotificationRecord[]; user_id?: Id };
+  notificationView: { typenew: string; title: string; description?: string | null; user_id?: Id; notif_id: Id };
+}
+
+export type OlderSceneTable = SceneTable<OlderSceneParams>;
+export const scenes = scenesOf<OlderSceneParams>();

@@ -1,0 +1,68 @@
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { theme } from '@/ui/theme';
+import type { TileLaunchParams } from '../dashboard/launchParams';
+import { scenes } from '../scenes';
+import { type OlderTextKey, t } from '../texts';
+
+interface Summary {
+  title: OlderTextKey;
+  colour: string;
+  lines: OlderTextKey[];
+  /** Whose attendance the list behind it shows. */
+  Type: 'Student' | 'EMPLOYEE';
+}
+
+const SUMMARIES: Summary[] = [
+  {
+    title: 'STUDENT_SUMMURY_TEXT',
+    colour: 'rgb(0,166,90)',
+    lines: ['TOTAL_STUDENT', 'STUDENT_PRESENT', 'ONLEAVE_STUDENT'],
+    Type: 'Student',
+  },
+  {
+    title: 'TEACHING_SUMMURY_TEXT',
+    colour: 'rgb(243,156,18)',
+    lines: ['TOTAL_TEACHING_STAFF', 'TOTAL_TEACHING_STAFF_PRESENT', 'TOTAL_TEACHING_STAFF_LEAVE'],
+    Type: 'EMPLOYEE',
+  },
+];
+
+/** The way to the attendance of students and of teachers. The server doesn't tell figures that could stand here. */
+export const AttendanceDashboardScreenV1 = (launch: Partial<TileLaunchParams>) => (
+  <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
+    {SUMMARIES.map(({ title, colour, lines, Type }) => (
+      <Pressable
+        key={title}
+        role="button"
+        onPress={() => scenes.open('admAttendance', { ...launch, Type })}
+        style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      >
+        <Text style={[styles.title, { backgroundColor: colour }]}>{t(title)}</Text>
+        {lines.map((line) => (
+          <View key={line} style={styles.line}>
+            <Text style={styles.label}>{t(line)}</Text>
+            <Text style={styles.figure}>–</Text>
+          </View>
+        ))}
+      </Pressable>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: { padding: 12, gap: 16 },
+  card: { overflow: 'hidden', borderRadius: 10, borderWidth: 1, borderColor: theme.line, backgroundColor: theme.card },
+  pressed: { opacity: 0.7 },
+  title: { padding: 14, color: 'black', fontSize: 18, fontWeight: '600' },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 50,
+    paddingHorizontal: 14,
+    borderTopWidth: 1,
+    borderTopColor: theme.line,
+  },
+  label: { flex: 1, color: theme.text, fontSize: 15 },
+  figure: { color: theme.faint, fontSize: 15 },
+});

@@ -1,0 +1,62 @@
+import { loginReply } from '../../school/entrance';
+import { expect, test } from '../client';
+
+const PATH = 'v1/users/login';
+
+test('signing in, reading a notification, another language, signing out', async ({ client, page, school }) => {
+  await client.open();
+  school.next(PATH, { refuse: 'Wrong username or password' });
+  await page.getByRole('button', { name: /login/i }).click();
+  await expect(page.getByText('Wrong username or password')).toBeVisible();
+  expect(Object.entries(school.asked(PATH)[0]!.fields)).toEqual([
+    ['username', ''],
+    ['password', ''],
+  ]);
+  expect(await client.kept('data')).toBeNull();
+
+  await page.getByLabel('USERNAME').fill('student');
+  await page.getByLabel('PASSWORD', { exact: true }).fill('school');
+  await page.getByLabel('PASSWORD', { exact: true }).press('Enter');
+  await page.getByLabel('Menu').waitFor();
+  expect(school.asked(PATH).at(-1)!.headers).not.toHaveProperty('x-access-token');
+
+  await page.getByRole('button', { name: /^Notifications/ }).click();
+  await page
+    .getByRole('button', { name: /\(\d+\)/ })
+    .first()
+    .click();
+  await page.getByRole('button', { name: 'Unread' }).first().click();
+  await expect(page.getByText('Notification Title')).toBeVisible();
+  expect(school.asked('api/notifications/view')).toHaveLength(1);
+  await client.press('Back');
+
+  await page.getByLabel('Menu').click();
+  await client.press('Settings');
+  await client.press('Select Language');
+  await page.getByRole('combobox').click();
+  await page.getByRole('option', { name: /Hindi/ }).click();
+  await expect(page.getByRole('button', { name: 'गृहकार्य' })).toBeVisible();
+
+  await client.open();
+  await page.getByLabel('Menu').click();
+  await client.press('LOG OUT');
+  await expect(page.getByLabel('USERNAME')).toBeVisible();
+  expect(await client.kept('data')).toBeNull();
+});
+
+test('a student’s profile shows the family as far as the server knows it', async ({ client, page, school }) => {
+  school.next('v1/users/getStudentProfile', { reply: { data: { studentData: { father_name: 'Jonas Lind' } } } });
+  await client.signIn('student');
+  await client.press('Profile');
+  await expect(page.getByText('Jonas Lind').first()).toBeVisible();
+  await page.getByRole('radio', { name: 'Address' }).click();
+  await expect(page.getByText('12 Harbour Street')).toBeVisible();
+});
+
+test('the current client’s login is none here', async ({ client, page, school }) => {
+  const { world, url } = school;
+  const login = loginReply(world.users.find(({ username }) => username === 'teacher')!, world, url);
+  await page.addInitScript((data) => localStorage.setItem('data', data), JSON.stringify(login));
+  await client.open();
+  await expect(page.getByLabel('USERNAME')).toBeVisible();
+});
