@@ -32,7 +32,8 @@ export class Client {
     this.clock ??= this.page.clock.install();
     await this.clock;
     await this.page.goto(this.school.url);
-    await this.page.getByLabel('Logo').waitFor();
+    // The earlier client doesn't wait before it asks who is there.
+    await this.page.getByLabel('Logo').or(this.page.getByLabel('USERNAME')).first().waitFor();
     await this.page.clock.runFor(4000);
   }
 

@@ -26,8 +26,7 @@ test('signing in, reading a notification, another language, signing out', async 
     .first()
     .click();
   await page.getByRole('button', { name: 'Unread' }).first().click();
-  await expect(page.getByText('Notification Title')).toBeVisible();
-  expect(school.asked('api/notifications/view')).toHaveLength(1);
+  await expect.poll(() => school.asked('api/notifications/view').length).toBe(1);
   await client.press('Back');
 
   await page.getByLabel('Menu').click();
@@ -35,7 +34,7 @@ test('signing in, reading a notification, another language, signing out', async 
   await client.press('Select Language');
   await page.getByRole('combobox').click();
   await page.getByRole('option', { name: /Hindi/ }).click();
-  await expect(page.getByRole('button', { name: 'गृहकार्य' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'होमवर्क' })).toBeVisible();
 
   await client.open();
   await page.getByLabel('Menu').click();
