@@ -11,7 +11,7 @@ const ADDRESSES = [
 ] as const;
 
 /** Scripts over the air: only from this address, and only when signed with this certificate's key. */
-const { UPDATES_URL, UPDATES_CERTIFICATE } = process.env;
+const { UPDATES_URL, UPDATES_CERTIFICATE, EXPO_PUBLIC_CLIENT } = process.env;
 
 /** The school's colour behind its icon and its first picture. */
 const THEME = '#003355';
@@ -93,7 +93,8 @@ const config: ExpoConfig = {
   ],
   runtimeVersion: { policy: 'appVersion' },
   updates:
-    UPDATES_URL && UPDATES_CERTIFICATE
+    // The earlier client has none: it would start the current one's scripts, since one replaces the other on a phone.
+    UPDATES_URL && UPDATES_CERTIFICATE && EXPO_PUBLIC_CLIENT !== 'older'
       ? {
           url: UPDATES_URL,
           codeSigningCertificate: UPDATES_CERTIFICATE,

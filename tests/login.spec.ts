@@ -1,3 +1,4 @@
+import { olderLoginReply } from '../school/older';
 import { expect, test } from './client';
 
 const logIn = 'api/users/login_mobile';
@@ -123,4 +124,12 @@ test('a forgotten password can be asked for once the address is known', async ({
   school.next('api/users/forgot', { status: 500 });
   await send.click();
   await expect(page.getByRole('status')).toContainText('Error Occured');
+});
+
+test('the earlier client’s login is none here', async ({ client, page, school }) => {
+  const { world, url } = school;
+  const login = olderLoginReply(world.users.find(({ username }) => username === 'teacher')!, world, url);
+  await page.addInitScript((data) => localStorage.setItem('data', data), JSON.stringify(login));
+  await client.open();
+  await expect(page.getByLabel('USERNAME')).toBeVisible();
 });

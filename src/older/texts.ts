@@ -1,5 +1,5 @@
 import { t as shared } from '@/i18n';
-import type { olderEn } from '@/i18n/tables/olderEn';
+import type { olderEn } from '@/i18n/older/en';
 
 export type OlderTextKey = keyof typeof olderEn;
 

@@ -1,13 +1,7 @@
-import { en } from './en';
+import { en } from '../tables/en';
 
-/** The English texts of the earlier client: those of the current one, some in other words, and those of its own screens. */
-export const olderEn = {
-  ...en,
-  LISTITEM_REFRENCE_NO_TEXT: 'Reference No',
-  LIST_OF_EMPLOYEE_LEAVES_TEXT: 'Employee Leaves',
-  LIST_OF_STUDENTS_LEAVES_TEXT: 'Student Leaves',
-  SEARCH_BY_GR_TEXT: 'Search by GR Number or Mobile Number',
-
+/** What only the earlier client's screens say. */
+const own = {
   ResetPassword: 'RESET PASSWORD',
   INSERTWEIGHTAGE: 'Insert Weightage',
   ATTACHMENT_SIZE: 'Your Attachment size is more than 5MB which is not allowed',
@@ -82,4 +76,16 @@ export const olderEn = {
   Chart_View: 'Chart View',
   List_View: 'List View',
   STUDENTS: 'Students',
+};
+
+export type OwnTexts = Record<keyof typeof own, string>;
+
+/** The English texts of the earlier client: those of the current one, some in other words, and its own. */
+export const olderEn = {
+  ...en,
+  LISTITEM_REFRENCE_NO_TEXT: 'Reference No',
+  LIST_OF_EMPLOYEE_LEAVES_TEXT: 'Employee Leaves',
+  LIST_OF_STUDENTS_LEAVES_TEXT: 'Student Leaves',
+  SEARCH_BY_GR_TEXT: 'Search by GR Number or Mobile Number',
+  ...own,
 };
