@@ -1,3 +1,4 @@
+import { AchievementsPlaceholderScreen } from '@/demos/AchievementsPlaceholderScreen';
 import GuardianDetailScreen from '@/shell/profile/GuardianDetailScreen';
 import GuardianScreen from '@/shell/profile/GuardianScreen';
 import { SideDrawer } from '@/shell/SideDrawer';
@@ -38,6 +39,8 @@ export const sceneTable: OlderSceneTable = {
   settings: { title: 'SettingsHeader', screen: SettingsScreenV1 },
   profile: { title: 'ProfileHeader', screen: ProfileScreenV1 },
   drawer: { screen: DrawerMenuV1 },
+  animate: {},
+  ach: { screen: AchievementsPlaceholderScreen, ownHeader: true },
   guardian: { screen: GuardianScreen, ownHeader: true },
   parentdetail: { screen: GuardianDetailScreen, ownHeader: true },
   imageview: { title: 'IMAGE_VIEWER_TEXT', screen: ImageViewerScreenV1 },

@@ -65,6 +65,9 @@ export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchPa
   settings: undefined;
   feedback: undefined;
   drawer: { numbered?: boolean };
+  /** Nobody has a screen for it. */
+  animate: undefined;
+  ach: { title: string };
   guardian: GuardianLaunch;
   parentdetail: GuardianLaunch & Guardian;
   imageview: { image: string };
