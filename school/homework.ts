@@ -1,8 +1,8 @@
 import { add, counts, type Kind, list, type Sample } from './posts';
 import type { Routes } from './reply';
 
-const HOMEWORK: Kind = { name: 'Homework', folder: 'homework_attachment' };
-const CLASSWORK: Kind = { name: 'Classwork', folder: 'classwork_attachment' };
+export const HOMEWORK: Kind = { name: 'Homework', folder: 'homework_attachment' };
+export const CLASSWORK: Kind = { name: 'Classwork', folder: 'classwork_attachment' };
 
 export const homeworkSamples: Sample[] = [
   ['api/homework/add', 'Fractions, page 42', 'Exercises 1 to 6. Show how you got there.'],

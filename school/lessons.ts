@@ -1,7 +1,7 @@
 import { add, counts, type Kind, keepFile, list, type Sample } from './posts';
 import { ok, type Routes } from './reply';
 
-const SYLLABUS: Kind = {
+export const SYLLABUS: Kind = {
   name: 'Syllabus',
   folder: 'syllabus_attachment',
   more: (ask) => ({
@@ -12,7 +12,7 @@ const SYLLABUS: Kind = {
   }),
 };
 
-const NOTES: Kind = {
+export const NOTES: Kind = {
   name: 'Notes',
   folder: 'notes_attachment',
   more: ({ fields: { type, url, urlname } }) => ({ type, url, urlname }),

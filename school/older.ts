@@ -1,5 +1,9 @@
+import { classes } from './classes';
 import { PASSWORD } from './entrance';
-import { ok, type Routes, refuse } from './reply';
+import { CLASSWORK, HOMEWORK } from './homework';
+import { NOTES, SYLLABUS } from './lessons';
+import { add, type Kind, list } from './posts';
+import { type Ask, ok, type Route, type Routes, refuse } from './reply';
 import { byId, type User, type World, yearOf } from './world';
 
 /** What the earlier client learns of its user when it signs in. */
@@ -34,6 +38,30 @@ export function olderLoginReply(user: User, world: World, origin: string) {
   );
 }
 
+const same = (one: unknown, other: unknown) => String(one) === String(other);
+
+/** What is taught in a class, which the request names. */
+const subjectsOf = ({ fields, world }: Ask) => {
+  const { institute_id } = byId(world.classes, fields.class_id)!;
+  return world.subjects.filter((one) => one.institute_id === institute_id);
+};
+
+const subject = ({ id, subject_name }: World['subjects'][number]) => ({ subject_id: id, subject_name });
+
+/** A page of items whose files come as whole addresses. */
+const items =
+  (kind: Kind): Route =>
+  (ask) => {
+    const reply = list(kind)(ask) as { data: Record<string, any>[]; attachment: string };
+    const whole = (name: string) => reply.attachment + name;
+    const data = reply.data.map(({ attachments, upload_syllabus, ...item }) => ({
+      ...item,
+      attachments: attachments?.map(whole),
+      upload_syllabus: upload_syllabus && whole(upload_syllabus),
+    }));
+    return { ...reply, data };
+  };
+
 /** What only the earlier client asks. */
 export const older: Routes = {
   'v1/users/login': ({ fields, world, origin }) => {
@@ -46,4 +74,46 @@ export const older: Routes = {
       studentData: { father_name: 'Jonas Lind', mother_name: 'Clara Lind', ClassRef: { class_name: 'Class 7' } },
       classTeacherData: { EmployeeRef: { first_name: 'Anna', last_name: 'Berg' } },
     }),
+
+  'v1/subjectallocation/AllStreamFromEmployeeid': ({ fields, world }) =>
+    ok(
+      world.streams
+        .filter(({ institute_id }) => same(institute_id, fields.institute_id))
+        .map(({ id, department_name }) => ({ id: 7000 + id, department_id: id, stream_name: department_name })),
+    ),
+  'v1/subjectallocation/AllClassFromStreamid': ({ fields, world }) =>
+    ok(
+      world.classes
+        .filter(({ stream_id }) => same(stream_id, fields.stream_id))
+        .map(({ id, class_name }) => ({ id: 7000 + id, class_id: id, class_name })),
+    ),
+  'v1/subjectallocation/getSectionWithinEmployeeid': ({ fields, world }) =>
+    ok(
+      world.sections
+        .filter(({ class_id }) => same(class_id, fields.class_id))
+        .map(({ id, section_name }) => ({ section_id: id, section_name })),
+    ),
+  'v1/subjectallocation/SubjectFromClassAndSectionid': (ask) => ok(subjectsOf(ask).slice(0, 3).map(subject)),
+  'v1/subjectallocation/SubjectFromClassAndSectionidForStudent': (ask) => ok(subjectsOf(ask).map(subject)),
+  'v1/subjectallocation/SubjectFromClassAndSectionidWithoutEmployeeid': (ask) =>
+    ok(subjectsOf(ask).map((one) => ({ id: 7000 + one.id, subject_id: one.id, SubjectRef: one }))),
+  'v1/department//getDepartmentsWithinInstituteForTeachingStaff': ({ fields, world }) =>
+    ok(world.streams.filter(({ institute_id }) => same(institute_id, fields.institute_id))),
+  'v1/class/AllClassFromStreamid': ({ fields, world }) =>
+    ok(world.classes.filter(({ stream_id }) => same(stream_id, fields.stream_id))),
+  'v1/task/getSectionFromClassidForTaskapi': classes['api/task/getSectionFromClassidForTaskapi']!,
+
+  'v1/homework/TeacherUploadHomework': add(HOMEWORK),
+  'v1/homework/TeacherViewHomework': items(HOMEWORK),
+  'v1/homework/StudentViewHomework': items(HOMEWORK),
+  'v1/homework/PrincipalViewHomework': items(HOMEWORK),
+  'v1/classwork/TeacherUploadClasswork': add(CLASSWORK),
+  'v1/classwork/TeacherViewClasswork': items(CLASSWORK),
+  'v1/classwork/StudentViewClasswork': items(CLASSWORK),
+  'v1/classwork/PrincipalViewClasswork': items(CLASSWORK),
+  'v1/notes/TeacherUploadStudyMaterial': add(NOTES),
+  'v1/notes/TeacherViewStudyMaterial': items(NOTES),
+  'v1/notes/StudentViewStudyMaterial': items(NOTES),
+  'v1/syllabus/TeacherUploadSyllabus': add(SYLLABUS),
+  'v1/syllabus/TeacherViewSyllabus': items(SYLLABUS),
 };

@@ -1,9 +1,24 @@
+import AcademicItemDetailScreen from '@/academics/items/AcademicItemDetailScreen';
 import { AchievementsPlaceholderScreen } from '@/demos/AchievementsPlaceholderScreen';
 import GuardianDetailScreen from '@/shell/profile/GuardianDetailScreen';
 import GuardianScreen from '@/shell/profile/GuardianScreen';
 import { SideDrawer } from '@/shell/SideDrawer';
 import ImageViewerScreen from '@/shell/viewers/ImageViewerScreen';
 import { showToast } from '@/ui/Notices';
+import { AcademicMenuScreenV1, ClassworkHomeworkPrincipalTabsScreenV1 } from './academics/principal';
+import {
+  ClassworkStudentListScreenV1,
+  HomeworkStudentListScreenV1,
+  StudyMaterialStudentListScreenV1,
+  SyllabusStudentListScreenV1,
+} from './academics/student';
+import {
+  ClassworkTeacherTabsScreenV1,
+  HomeworkTeacherTabsScreenV1,
+  HomeworkUploadScreenV1,
+  StudyMaterialTeacherTabsScreenV1,
+  SyllabusTeacherTabsScreenV1,
+} from './academics/teacher';
 import { tilesOf } from './dashboard/tiles';
 import { entranceScenes, ForgotPasswordScreenV1 } from './entrance';
 import type { OlderSceneTable } from './scenes';
@@ -33,6 +48,11 @@ export const sceneTable: OlderSceneTable = {
   ...toCome,
   feedback: { title: 'FeedBack_Header' },
   admAttendance: {},
+  acdstream: {},
+  acddesignation: {},
+  acdsection: {},
+  acdyear: {},
+  acdfinancial: {},
   ...entranceScenes,
   Dash: { screen: Dashboard, ownHeader: true },
   forgotpassword: { title: 'forgotHeader', screen: ForgotPasswordScreenV1 },
@@ -44,6 +64,18 @@ export const sceneTable: OlderSceneTable = {
   guardian: { screen: GuardianScreen, ownHeader: true },
   parentdetail: { screen: GuardianDetailScreen, ownHeader: true },
   imageview: { title: 'IMAGE_VIEWER_TEXT', screen: ImageViewerScreenV1 },
+  homework: { title: 'HomeworkHeader', screen: HomeworkTeacherTabsScreenV1 },
+  homeworkmain: { title: 'HomeworkHeader', screen: AcademicItemDetailScreen, ownHeader: true },
+  upload: { screen: HomeworkUploadScreenV1 },
+  stdhomework: { screen: HomeworkStudentListScreenV1 },
+  classworks: { screen: ClassworkTeacherTabsScreenV1 },
+  stdclassview: { screen: ClassworkStudentListScreenV1 },
+  syllabus: { screen: SyllabusTeacherTabsScreenV1 },
+  stdsyllabus: { screen: SyllabusStudentListScreenV1 },
+  studymaterial: { screen: StudyMaterialTeacherTabsScreenV1 },
+  studymaterialstd: { screen: StudyMaterialStudentListScreenV1 },
+  academic: { screen: AcademicMenuScreenV1 },
+  acdclasshomework: { screen: ClassworkHomeworkPrincipalTabsScreenV1 },
   atendancedash: { screen: AttendanceDashboardScreenV1 },
   notifications: { screen: NotificationListScreenV1 },
   notificationDetail: { screen: NotificationDetailScreenV1 },

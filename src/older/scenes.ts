@@ -1,3 +1,4 @@
+import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
 import type { Id } from '@/core/login';
 import { type SceneTable, scenesOf } from '@/core/scenes';
 import type { NotificationRecord } from '@/shell/notifications/notifications';
@@ -54,8 +55,23 @@ type TileScene =
   | 'students'
   | 'tracking';
 
+/** What the academic menu hands on. */
+interface InstituteBag {
+  title: string;
+  InstituteID?: Id;
+}
+
 /** The bag of launch parameters of each scene. Its keys are the current client's, its bags aren't. */
 export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchParams>> {
+  homeworkmain: AcademicDetailParams;
+  /** The form of `homework` once more. */
+  upload: Partial<TileLaunchParams>;
+  acdstream: InstituteBag;
+  acddesignation: InstituteBag;
+  acdsection: InstituteBag;
+  acdyear: InstituteBag;
+  acdfinancial: InstituteBag;
+  acdclasshomework: InstituteBag;
   admAttendance: Partial<TileLaunchParams> & { Type: 'Student' | 'EMPLOYEE' };
   loading: undefined;
   login: undefined;

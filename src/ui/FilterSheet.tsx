@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { Choices } from '@/core/choices';
 import { t } from '@/i18n';
@@ -10,13 +10,18 @@ import { useScreen } from './useScreen';
 
 const BAR = 50;
 
-interface Props {
+export interface SheetInside {
   choices: Choices;
+}
+
+interface Props extends SheetInside {
   onApply: () => void;
+  /** How the choices are laid out: all at once, unless given. */
+  Inside?: (props: SheetInside) => ReactElement;
 }
 
 /** The sheet that slides up over a list, with a row of chips for each choice that narrows it. */
-export function FilterSheet({ choices, onApply }: Props) {
+export function FilterSheet({ choices, onApply, Inside = ChipGroups }: Props) {
   const { height } = useScreen();
   const [open, setOpen] = useState(false);
   const [applied, setApplied] = useState('');
@@ -60,26 +65,7 @@ export function FilterSheet({ choices, onApply }: Props) {
         </Pressable>
         {open && (
           <>
-            <ScrollView style={styles.body} contentContainerStyle={styles.groups}>
-              {choices.steps.map((step) => (
-                <Group key={step.name} title={t(step.prompt)}>
-                  {(choices.lists[step.name] ?? []).map((row, at) => {
-                    const chosen = choices.chosen[step.name] === row;
-                    return (
-                      <ChipButton
-                        key={`${step.id(row)}-${at}`}
-                        ButtonName={step.label(row)}
-                        isBordered={!chosen}
-                        isRounded={chosen}
-                        onPress={() => choices.choose(step.name, row)}
-                      />
-                    );
-                  })}
-                  {choices.loading === step.name && <ActivityIndicator color={theme.main} aria-label="Loading" />}
-                  {choices.failed === step.name && <Again onPress={choices.retry} />}
-                </Group>
-              ))}
-            </ScrollView>
+            <Inside choices={choices} />
             <View style={styles.foot}>
               <FootButton text={t('FILTER_CLEAR_TEXT')} onPress={choices.clear} />
               <FootButton text={t('FILTER_APPLY_TEXT')} main onPress={apply} />
@@ -91,6 +77,29 @@ export function FilterSheet({ choices, onApply }: Props) {
   );
 }
 
+const ChipGroups = ({ choices }: SheetInside) => (
+  <ScrollView style={styles.body} contentContainerStyle={styles.groups}>
+    {choices.steps.map((step) => (
+      <Group key={step.name} title={t(step.prompt)}>
+        {(choices.lists[step.name] ?? []).map((row, at) => {
+          const chosen = choices.chosen[step.name] === row;
+          return (
+            <ChipButton
+              key={`${step.id(row)}-${at}`}
+              ButtonName={step.label(row)}
+              isBordered={!chosen}
+              isRounded={chosen}
+              onPress={() => choices.choose(step.name, row)}
+            />
+          );
+        })}
+        {choices.loading === step.name && <ActivityIndicator color={theme.main} aria-label="Loading" />}
+        {choices.failed === step.name && <Again onPress={choices.retry} />}
+      </Group>
+    ))}
+  </ScrollView>
+);
+
 const Group = ({ title, children }: { title: string; children: ReactNode }) => (
   <View role="radiogroup" aria-label={title}>
     <Text style={styles.group}>{title}</Text>
@@ -98,8 +107,8 @@ const Group = ({ title, children }: { title: string; children: ReactNode }) => (
   </View>
 );
 
-/** In place of chips that didn't come. */
-const Again = ({ onPress }: { onPress: () => void }) => (
+/** In place of choices that didn't come. */
+export const Again = ({ onPress }: { onPress: () => void }) => (
   <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.again, pressed && styles.pressed]}>
     <Icon name="refresh-cw" size={16} />
     <Text style={styles.applied}>{t('RETRY_Text')}</Text>

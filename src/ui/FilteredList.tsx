@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type ChoiceFilter, type ChoiceLists, useChoices } from '@/core/choices';
 import type { PagedList } from '@/core/usePagedList';
@@ -11,15 +12,17 @@ interface Props<Row> extends PagedRowsProps<Row> {
   list: PagedList<Row, ChoiceFilter>;
   choices: ChoiceLists;
   permission?: Permission;
+  /** How the sheet lays out its choices. */
+  Inside?: ComponentProps<typeof FilterSheet>['Inside'];
 }
 
 /** A paged list with a sheet of choices that narrow it. */
-export function FilteredList<Row>({ choices: lists, permission = 'granted', ...rows }: Props<Row>) {
+export function FilteredList<Row>({ choices: lists, permission = 'granted', Inside, ...rows }: Props<Row>) {
   const choices = useChoices(lists, useWhose());
   return (
     <View style={styles.page}>
       <Gate permission={permission} render={() => <PagedRows {...rows} />} />
-      <FilterSheet choices={choices} onApply={() => rows.list.start(choices.filter)} />
+      <FilterSheet choices={choices} onApply={() => rows.list.start(choices.filter)} Inside={Inside} />
     </View>
   );
 }

@@ -65,7 +65,8 @@ export default function AcademicItemDetailScreen(item: AcademicDetailParams) {
         {rowsOf(kind, item).map(([label, value]) => (
           <FactText key={label} label={t(label)} value={value(item) || '-'} />
         ))}
-        {item.Discription != null && (
+        {/* What was never written came to the server as this word. */}
+        {item.Discription != null && item.Discription !== 'null' && (
           <View>
             <FactText label={t('DISCRIPTION_TEXT')} value="" />
             <Html html={item.Discription} style={{ fontSize: scale(13) }} />

@@ -96,13 +96,14 @@ interface Picker {
   onChoose: (subject: Id) => void;
 }
 
-const SubjectPicker = ({ choices, onChoose }: Picker) => (
+/** Narrows a list to one subject. */
+export const SubjectPicker = ({ choices, onChoose }: Picker) => (
   <View style={styles.picker}>
     <FormDropdown
       options={choices.lists.subject ?? []}
       defaultValue={t('PICKER_SELECT_SUBJECT')}
       value={choices.chosen.subject}
-      label={(row) => row.SubjectRef?.subject_name ?? '-'}
+      label={(row) => row.SubjectRef?.subject_name ?? row.subject_name ?? '-'}
       loading={!!choices.loading}
       onRetry={choices.failed ? choices.retry : undefined}
       onSelect={(_, row) => {

@@ -35,7 +35,8 @@ interface Props {
   attachments: ReactNode;
   /** What a missing choice, title or description says, and how. */
   unchosen: (choice: Choice) => string;
-  untitled: () => string;
+  /** Without it the title may stay empty. */
+  untitled?: () => string;
   empty: () => string;
   alert: (text: string) => void;
   /** What covers the form while it is being sent; the usual sign unless given. */
@@ -73,7 +74,7 @@ export function PostForm(props: Props) {
     const words = firstFailing([
       [!!missing, missing ? unchosen(missing) : ''],
       [firstDate !== undefined && !date, t('ATTENDANCE_SELECTSUB_DATE_TEXT')],
-      [!title, untitled()],
+      [!title && !!untitled, untitled?.() ?? ''],
       [!description && !attached, empty()],
     ]);
     if (words) return alert(words);

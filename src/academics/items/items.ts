@@ -52,13 +52,15 @@ export const fullTeacherOf = ({ EmployeeRef }: AcademicItemRecord) =>
 
 const names = (files: string[] | string | null | undefined) => [files ?? []].flat().filter(Boolean);
 
-/** The addresses of an item's files in the server's folder of its kind. */
-export const filesIn = (folder: string, row: AcademicItemRecord) =>
-  names(row.attachments).map((name) => uploadUrl(folder, name));
+const isWhole = (name: string) => /^https?:/i.test(name);
 
-/** The same where the server says where the files are. What is a whole address already stays one. */
+/** The addresses of an item's files in the server's folder of its kind. What is a whole address already stays one. */
+export const filesIn = (folder: string, { attachments }: Pick<AcademicItemRecord, 'attachments'>) =>
+  names(attachments).map((name) => (isWhole(name) ? name : uploadUrl(folder, name)));
+
+/** The same where the server says where the files are. */
 export const filesAt = (folder: string | undefined, files: AcademicItemRecord['attachments']) =>
-  names(files).map((name) => (/^https?:/i.test(name) ? name : fileAddress(folder ?? '', name)));
+  names(files).map((name) => (isWhole(name) ? name : fileAddress(folder ?? '', name)));
 
 export const listedFiles = (row: AcademicItemRecord) => filesAt(row.attachment, row.attachments);
 

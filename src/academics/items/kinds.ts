@@ -23,6 +23,7 @@ const student: Row = ['ATTENDANCE_STUDENTNAME_TEXT', (item) => fullName(item.Fir
 /** What the detail screen shows of each kind of item. A kind is told by the title of the list that it comes from. */
 const KINDS = {
   HomeworkHeader: [subject, title, submission],
+  AssignmentHeader: [subject, title, submission],
   ClasswokrHeader: [topic, subject],
   Class_AND_HOMEWORK_TEXT: [title, subject],
   StudyMaterialHeader: [subject, topic],

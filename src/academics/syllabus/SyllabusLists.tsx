@@ -99,7 +99,8 @@ export const SyllabusStudentListScreen = ({ title }: { title: string }) => (
   />
 );
 
-const SubjectRow = ({ name, onPress }: { name: string; onPress: () => void }) => (
+/** All that a student's list says of an entry. */
+export const SubjectRow = ({ name, onPress }: { name: string; onPress: () => void }) => (
   <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.row, pressed && styles.pressed]}>
     <View style={styles.disc}>
       <Icon name="book-open" color="white" size={18} />

@@ -30,16 +30,24 @@ export default function AcademicMenuScreen({ role, ...menu }: Props) {
       ...Object.fromEntries(more.map((field) => [field, known[field]])),
     });
   };
-  return (
-    <FlatList
-      data={academicTiles.filter((tile) => tile[role])}
-      numColumns={2}
-      showsVerticalScrollIndicator={false}
-      keyExtractor={(tile) => tile.name}
-      renderItem={({ item }) => <Tile tile={item} onPress={() => open(item)} />}
-    />
-  );
+  return <AcademicMenu tiles={academicTiles.filter((tile) => tile[role])} onPress={open} />;
 }
+
+interface MenuProps {
+  tiles: AcademicTile[];
+  onPress: (tile: AcademicTile) => void;
+}
+
+/** Large tiles, two in a row. */
+export const AcademicMenu = ({ tiles, onPress }: MenuProps) => (
+  <FlatList
+    data={tiles}
+    numColumns={2}
+    showsVerticalScrollIndicator={false}
+    keyExtractor={(tile) => tile.name}
+    renderItem={({ item }) => <Tile tile={item} onPress={() => onPress(item)} />}
+  />
+);
 
 function Tile({ tile, onPress }: { tile: AcademicTile; onPress: () => void }) {
   const { width } = useWindowDimensions();

@@ -1,0 +1,55 @@
+import type { ReactElement } from 'react';
+import { SubjectPicker } from '@/academics/items/ClassItemList';
+import type { AcademicItemRecord } from '@/academics/items/items';
+import { useChoices } from '@/core/choices';
+import type { Id } from '@/core/login';
+import { tells } from '@/core/pickList';
+import { byStatus, type Fields } from '@/core/server';
+import { usePagedList } from '@/core/usePagedList';
+import { useWhose } from '@/core/whose';
+import { PagedRows } from '@/ui/PagedRows';
+import { EndpointPathTable } from '../endpoints';
+import { askItems } from './items';
+
+const subjects = {
+  subject: {
+    path: EndpointPathTable.StudentGetSubject_api,
+    form: ['class_id' as const, 'section_id' as const],
+    accepts: byStatus,
+    tell: tells.all,
+    orNone: true,
+  },
+};
+
+interface Props {
+  path: string;
+  /** Offers the subjects of the section, to see one subject alone. */
+  bySubject?: boolean;
+  /** The fields of the question in an order of its own. */
+  order?: (fields: Fields) => Fields;
+  renderItem: (row: AcademicItemRecord) => ReactElement | null;
+}
+
+/** What has been posted to a student's class. */
+export function ClassItemListV1({ path, bySubject, order = (fields) => fields, renderItem }: Props) {
+  const whose = useWhose();
+  const { class_id, section_id } = whose;
+  const choices = useChoices(bySubject ? subjects : {}, whose);
+  const list = usePagedList<AcademicItemRecord, Id>(
+    (pages, subject) =>
+      askItems(path, order({ class_id, section_id, subject_id: subject || undefined, pages, pageSize: 10 })),
+    '',
+  );
+  const all = () => {
+    choices.clear();
+    list.start('');
+  };
+  return (
+    <PagedRows
+      list={list}
+      head={bySubject && <SubjectPicker choices={choices} onChoose={list.start} />}
+      renderItem={renderItem}
+      onRefresh={bySubject ? all : undefined}
+    />
+  );
+}
