@@ -23,6 +23,8 @@ export interface PagedRowsProps<Row> {
   threshold?: number;
   /** A button asks the next page, not the end of the list. */
   showMore?: boolean;
+  /** What stands beside the sign while the next page comes. */
+  waiting?: string;
   /** What pulling it down does, unless it just asks page 1 again. */
   onRefresh?: () => void;
 }
@@ -71,7 +73,7 @@ export function PagedRows<Row>(props: PagedRowsProps<Row>) {
             </>
           }
           ListEmptyComponent={<Nothing list={list} empty={empty} />}
-          ListFooterComponent={<NextPage list={list} showMore={showMore} />}
+          ListFooterComponent={<NextPage list={list} showMore={showMore} waiting={props.waiting} />}
         />
       </RestBehind>
     </View>
@@ -90,8 +92,8 @@ function Nothing({ list, empty }: Part & { empty: string }) {
 }
 
 /** What stands where the next page will. */
-function NextPage({ list, showMore }: Part & { showMore?: boolean }) {
-  if (list.asking > 1) return <ListFooterSpinner Disabled />;
+function NextPage({ list, showMore, waiting }: Part & Pick<PagedRowsProps<unknown>, 'showMore' | 'waiting'>) {
+  if (list.asking > 1) return <ListFooterSpinner Disabled text={waiting} />;
   if (list.failed) return list.failed.page > 1 && <Retry list={list} />;
   return showMore && !list.asking && list.read < list.pageCount && <Button text={t('SHOWMORE')} onPress={list.more} />;
 }

@@ -93,10 +93,11 @@ export const PermissionDeniedView = () => (
   </View>
 );
 
-export const ListFooterSpinner = ({ Disabled }: { Disabled: boolean }) =>
+export const ListFooterSpinner = ({ Disabled, text }: { Disabled: boolean; text?: string }) =>
   Disabled ? (
     <View style={styles.footer}>
       <ActivityIndicator size="large" color="gray" />
+      {text && <Text style={styles.more}>{text}</Text>}
     </View>
   ) : null;
 
@@ -132,6 +133,7 @@ const styles = StyleSheet.create({
   messageText: { color: theme.main, fontSize: 18, fontWeight: '600', textAlign: 'center' },
   denied: { color: '#154360', fontSize: 16, textAlign: 'center' },
   footer: { width: '100%', paddingVertical: 16, alignItems: 'center' },
+  more: { marginTop: 6, color: theme.faint, fontSize: 14 },
   card: { width: 300, height: 350, backgroundColor: 'white' },
   half: { height: 175 },
   blue: { backgroundColor: '#00aee3' },

@@ -43,6 +43,7 @@ export function StaffItemList({ header, of, path, choices, lines, details, impat
       list={list}
       choices={choices}
       Inside={FilterLevels}
+      waiting={t('LOADING_MORE_TEXT')}
       renderItem={(row) => (
         <TimelineCard date={row.created_at} lines={lines(row)} onPress={() => openItem(header, row, details?.(row))} />
       )}

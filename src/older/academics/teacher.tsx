@@ -146,8 +146,9 @@ function SyllabusTeacherListScreenV1({ title = '' }: { title?: string }) {
   );
 }
 
-const twoTabs = (Upload: () => ReactElement, View: (bag: Bag) => ReactElement) => (bag: Bag) => (
+const twoTabs = (Upload: () => ReactElement, View: (bag: Bag) => ReactElement, eager?: boolean) => (bag: Bag) => (
   <Tabs
+    eager={eager}
     tabs={[
       { title: t('TAB_UPLOAD_TEXT'), render: () => <Upload /> },
       { title: t('TAB_VIEW_TEXT'), render: () => <View {...bag} /> },
@@ -158,9 +159,11 @@ const twoTabs = (Upload: () => ReactElement, View: (bag: Bag) => ReactElement) =
 export const HomeworkTeacherTabsScreenV1 = twoTabs(HomeworkUploadScreenV1, ({ title }) => (
   <OwnItemList items={HOMEWORK} title={title} />
 ));
-export const ClassworkTeacherTabsScreenV1 = twoTabs(ClassworkUploadScreenV1, ({ title }) => (
-  <OwnItemList items={CLASSWORK} title={title} />
-));
+export const ClassworkTeacherTabsScreenV1 = twoTabs(
+  ClassworkUploadScreenV1,
+  ({ title }) => <OwnItemList items={CLASSWORK} title={title} />,
+  !iOS,
+);
 export const StudyMaterialTeacherTabsScreenV1 = twoTabs(StudyMaterialUploadScreenV1, ({ title }) => (
   <OwnItemList items={NOTES} title={title} />
 ));

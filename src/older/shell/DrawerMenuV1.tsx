@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { fullName } from '@/core/login';
-import { deviceType } from '@/platform/push';
+import { iOS } from '@/platform/system';
 import { type DrawerEntry, DrawerPanel } from '@/shell/DrawerPanel';
 import { useMoveMenu } from '@/shell/SideDrawer';
 import { showToast } from '@/ui/Notices';
@@ -11,7 +11,7 @@ import { t } from '../texts';
 
 async function logout() {
   await endLogin();
-  if (deviceType === 'android') showToast({ text: 'Succesfully Logout', duration: 2000 });
+  if (!iOS) showToast({ text: 'Succesfully Logout', duration: 2000 });
   scenes.reset('auth');
 }
 
