@@ -1,0 +1,20 @@
+import { accessible, type Step } from '../accessible';
+
+const tab =
+  (name: string): Step =>
+  ({ page }) =>
+    page.getByRole('tab', { name, exact: true }).click();
+
+accessible({
+  'sign-in': [''],
+  dashboard: ['teacher'],
+  menu: ['student', ({ page }) => page.getByLabel('Menu').click()],
+  profile: ['student', 'Profile'],
+  settings: ['student', (client) => client.openScene('settings'), 'Select Language'],
+  'a kind of notifications': ['student', /^Notifications/, /\(\d+\)/],
+  'attendance summary': ['principal', 'Attendance'],
+  'homework form': ['teacher', 'Homework'],
+  'open filter': ['teacher', 'Homework', tab('VIEW'), /^FILTER/],
+  'classwork of all teachers': ['principal', 'Academic', 'Class & Homework'],
+  'homework of a class': ['student', 'Homework'],
+});
