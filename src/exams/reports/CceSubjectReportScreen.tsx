@@ -1,3 +1,4 @@
+import { decimal } from '@/core/amounts';
 import { useChoices } from '@/core/choices';
 import { fullName } from '@/core/login';
 import { byStatus, type Request, recordsIn, send } from '@/core/server';
@@ -8,7 +9,6 @@ import { ChartCard } from '@/ui/charts/ChartCard';
 import { SeriesChart } from '@/ui/charts/SeriesChart';
 import { ReportPage } from '@/ui/ReportPage';
 import { MessageView } from '@/ui/status';
-import { numberOf } from './marks';
 import { selectors } from './selectors';
 
 interface CreditRow {
@@ -55,7 +55,7 @@ export function CceSubjectReportScreen() {
                   colour: '#6978C9',
                   points: report.map(({ StudentRef, credit_points }) => ({
                     label: fullName(StudentRef?.first_name, StudentRef?.last_name) || '-',
-                    value: numberOf(credit_points),
+                    value: decimal(credit_points),
                   })),
                 },
               ]}

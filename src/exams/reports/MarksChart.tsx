@@ -1,7 +1,8 @@
+import { decimal } from '@/core/amounts';
 import { t } from '@/i18n';
 import { ChartCard } from '@/ui/charts/ChartCard';
 import { SeriesChart } from '@/ui/charts/SeriesChart';
-import { type ExamReportItemRecord, numberOf } from './marks';
+import type { ExamReportItemRecord } from './marks';
 
 interface Props {
   title: string;
@@ -21,7 +22,7 @@ export const MarksChart = ({ title, colour, rows, label }: Props) => (
         {
           name: t('STUDENT_OBTAIN_MARKS_TEXT'),
           colour,
-          points: rows.map((row) => ({ label: label(row), value: numberOf(row.marks_obtained) })),
+          points: rows.map((row) => ({ label: label(row), value: decimal(row.marks_obtained) })),
         },
       ]}
     />

@@ -1,3 +1,4 @@
+import { decimal } from '@/core/amounts';
 import type { Id } from '@/core/login';
 
 type Amount = string | number | null;
@@ -13,16 +14,13 @@ export interface ExamReportItemRecord {
   StudentsRef?: { first_name?: string; last_name?: string; register_number?: string; roll_number?: string } | null;
 }
 
-/** Marks as a number. What stands there for somebody who was absent counts as 0. */
-export const numberOf = (marks?: Amount) => Number.parseFloat(String(marks)) || 0;
-
 /** To the hundredth; nothing has a share of a maximum that isn't there. */
 export const percent = (obtained: number, maximum: number) =>
   maximum ? (Math.round((obtained / maximum) * 10_000) / 100).toFixed(2) : '-';
 
-/** Without the dust that adding fractions leaves: 45.1 and 45.2 are 90.3. */
+/** What stands there for somebody who was absent counts as 0. Without the dust that adding fractions leaves: 45.1 and 45.2 are 90.3. */
 export const totalOf = (rows: ExamReportItemRecord[], field: 'marks_obtained' | 'total_marks') =>
-  Number(rows.reduce((sum, row) => sum + numberOf(row[field]), 0).toFixed(6));
+  Number(rows.reduce((sum, row) => sum + decimal(row[field]), 0).toFixed(6));
 
 /** The rows of one student among those of a whole class. */
 export const marksOf = (rows: ExamReportItemRecord[], student: Id) =>
