@@ -1,4 +1,5 @@
-import { marksOf, numberOf, percent, totalOf } from '../src/exams/reports/marks';
+import { decimal } from '../src/core/amounts';
+import { marksOf, percent, totalOf } from '../src/exams/reports/marks';
 import { type Client, expect, test } from './client';
 
 const toSection = {
@@ -21,7 +22,7 @@ test('marks count as numbers, whatever stands there; a share needs a maximum', (
     { student_id: 12, marks_obtained: 'AB', total_marks: '50' },
     { student_id: 13, marks_obtained: 50, total_marks: 75 },
   ];
-  expect(rows.map(({ marks_obtained }) => numberOf(marks_obtained))).toEqual([45.5, 0, 50]);
+  expect(rows.map(({ marks_obtained }) => decimal(marks_obtained))).toEqual([45.5, 0, 50]);
   const own = marksOf(rows, 12);
   expect([own.length, totalOf(own, 'marks_obtained'), totalOf(own, 'total_marks')]).toEqual([2, 45.5, 100]);
   expect(totalOf([{ marks_obtained: 45.1 }, { marks_obtained: '45.2' }], 'marks_obtained')).toBe(90.3);
