@@ -2,8 +2,10 @@ import { classes } from './classes';
 import { PASSWORD } from './entrance';
 import { CLASSWORK, HOMEWORK } from './homework';
 import { NOTES, SYLLABUS } from './lessons';
-import { add, type Kind, list } from './posts';
-import { type Ask, ok, type Route, type Routes, refuse } from './reply';
+import { news } from './news';
+import { add, type Kind, keepFile, list } from './posts';
+import { type Ask, ok, page, type Route, type Routes, refuse } from './reply';
+import { add as addTask, tasks, tasksIn } from './tasks';
 import { byId, type User, type World, yearOf } from './world';
 
 /** What the earlier client learns of its user when it signs in. */
@@ -62,6 +64,48 @@ const items =
     return { ...reply, data };
   };
 
+const LESSON: Kind = {
+  name: 'LessonOfOne',
+  folder: 'lesson_planning_attachment',
+  more: ({ fields: { lecture_topic, lecture_code, lesson_planning_no } }) => ({
+    lecture_topic,
+    lecture_code,
+    lesson_planning_no,
+  }),
+};
+const ASSIGNMENT: Kind = { name: 'Assignment', folder: 'assignment_attachment' };
+
+/** Takes in a circular. */
+const publish: Route = (ask) => {
+  const { fields, files, world, origin } = ask;
+  const file = files[0] && keepFile(ask, 'circular_attachment', files[0]);
+  const notice = {
+    ...fields,
+    section_id: String(fields.section_id),
+    circular_attachment: file && `${origin}assets/uploads/circular_attachment/${file}`,
+    EmployeeRef: byId(world.employees, fields.employee_id),
+    DepartmentRef: byId(world.streams, fields.department_id),
+    ClassRef: byId(world.classes, fields.class_id),
+  };
+  world.items.notices = [notice, ...(world.items.notices ?? [])];
+  return ok();
+};
+
+/** A row for each assignee. A student's names the teacher who gave the task. */
+const tasksWhere =
+  (fits: (row: any, task: ReturnType<typeof tasksIn>[number], fields: Ask['fields']) => boolean): Route =>
+  ({ fields, world }) =>
+    page(
+      tasksIn(world)
+        .toReversed()
+        .flatMap((task) => task.rows.filter((row) => fits(row, task, fields)))
+        .map((row) => {
+          const giver = world.employees.find(({ user_id }) => user_id === row.uploaded_by);
+          return row.student_id ? { ...row, employee_id: giver?.id, EmployeeRef: giver } : row;
+        }),
+      fields,
+    );
+
 /** What only the earlier client asks. */
 export const older: Routes = {
   'v1/users/login': ({ fields, world, origin }) => {
@@ -116,4 +160,46 @@ export const older: Routes = {
   'v1/notes/StudentViewStudyMaterial': items(NOTES),
   'v1/syllabus/TeacherUploadSyllabus': add(SYLLABUS),
   'v1/syllabus/TeacherViewSyllabus': items(SYLLABUS),
+
+  'v1/lessonplanning/getLessonPlanningNumber': ({ world }) => ok(world.items[LESSON.name]?.[0] ?? null),
+  'v1/lessonplanning/InsertDataLessionApi': add(LESSON),
+  'v1/lessonplanning/TeacherViewLesson': items(LESSON),
+  'v1/lessonplanning/StudentViewLesson': items(LESSON),
+  'v1/assignment/TeacherUploadAssignment': add(ASSIGNMENT),
+  'v1/assignment/TeacherViewAssignment': items(ASSIGNMENT),
+  'v1/assignment/StudentViewAssignment': items(ASSIGNMENT),
+
+  'v1/circular/getCircularNumber': ({ world }) => ok(world.items.notices?.[0] ?? null),
+  'v1/circular/TeacherUploadCircular': publish,
+  'v1/circular/PrincipalUploadCircular': publish,
+  'v1/circular/TeacherViewCircular': ({ fields, world }) =>
+    page(
+      (world.items.notices ?? []).filter((one) => same(one.employee_id, fields.employee_id)),
+      fields,
+    ),
+  'v1/circular/PrincipalViewCircular': ({ fields, world }) =>
+    ok((world.items.notices ?? []).filter((one) => same(one.institute_id, fields.institute_id))),
+  'v1/circular/StudentViewCircular': ({ fields, world }) =>
+    ok((world.items.notices ?? []).filter((one) => one.section_id.split(',').includes(String(fields.section_id)))),
+
+  'v1/task/AllPriority': tasks['api/task/AllPriority']!,
+  'v1/task/AllStatus': tasks['api/task/AllStatus']!,
+  'v1/task/getTaskNumber': tasks['api/task/getTaskNumber']!,
+  'v1/task/getClassWithinInstitute': ({ fields, world }) =>
+    ok(world.classes.filter(({ institute_id }) => same(institute_id, fields.institute_id))),
+  'v1/employee/AllEmployeeFromDepartmentTeachingStaff': classes['api/employee/AllEmployeeFromDepartmentTeachingStaff']!,
+  'v1/users/getStudentListWithClassAndSection': ({ fields, world }) =>
+    ok(world.students.filter(({ section_id }) => same(section_id, fields.section_id))),
+  'v1/task/UploadTask': addTask,
+  'v1/task/PrincipalViewTaskFromInstitute': tasksWhere((_row, task, fields) =>
+    same(task.institute_id, fields.institute_id),
+  ),
+  'v1/task/TeacherViewTask': tasksWhere((row, _task, fields) => same(row.uploaded_by, fields.uploaded_by)),
+  'v1/task/StudentViewTaskAssignByTeacher': tasksWhere((row, _task, fields) => same(row.student_id, fields.student_id)),
+
+  'v1/news/FetchNewsFrominstituteid': (ask) => {
+    const reply = news['api/news/FetchNewsFrominstituteid']!(ask) as { data: { news_attachments: string }[] };
+    const whole = (name: string) => name && `${ask.origin}assets/uploads/news_attachments/${name}`;
+    return ok(reply.data.map((one) => ({ ...one, UsersRef: null, news_attachments: whole(one.news_attachments) })));
+  },
 };

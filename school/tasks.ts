@@ -92,7 +92,7 @@ const firstTasks = (world: World) =>
   });
 
 /** The newest last. */
-const tasksIn = (world: World): Task[] => (world.items.tasks ??= firstTasks(world));
+export const tasksIn = (world: World): Task[] => (world.items.tasks ??= firstTasks(world));
 
 /** The tasks of which a row fits, the newest first, their rows under the name that the list gives them. */
 const listed = (world: World, name: string, fits: (row: any, task: Task) => boolean) =>
@@ -102,7 +102,7 @@ const listed = (world: World, name: string, fits: (row: any, task: Task) => bool
     .reverse();
 
 /** Takes in a task and tells its assignees. */
-const add: Routes[string] = ({ fields, world }) => {
+export const add: Routes[string] = ({ fields, world }) => {
   const task = taskOf(world, fields);
   tasksIn(world).push(task);
   for (const { EmployeeRef, StudentRef } of task.rows)

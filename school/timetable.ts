@@ -90,6 +90,8 @@ export const timetables: Routes = {
   'api/schooleTimeTable/getTeacherTimeTable': ({ fields, world }) => page(found(fields, world), fields.query ?? {}),
   'api/schooleTimeTable/mobile': ({ fields, world }) => ok(found(fields, world)),
   'api/schooleTimeTable/timeTableList': ({ fields, world }) => ok(found(fields, world)),
+  'api/schooleTimeTable/timeTableView/': ({ tail, world }) =>
+    ok(found({}, world).find(({ id }) => String(id) === tail) ?? null),
   'api/schooladmindashboard/getStudentTimetableWithinInstitute': ({ fields, world }) =>
     ok(found(fields, world)[0] ?? null),
 };

@@ -27,9 +27,12 @@ export const settings = Constants.expoConfig?.extra as {
 
 export const { addresses } = settings;
 
+/** Some replies name a file by its whole address. */
+export const isWhole = (name: string) => /^https?:/i.test(name);
+
 /** Where the server keeps uploaded files, by kind: "homework_attachment", "syllabus_attachment", … */
 export const uploadUrl = (folder: string, name: string) =>
-  fileAddress(`${addresses.TALVORE_API_LOCAL}assets/uploads/${folder}/`, name);
+  isWhole(name) ? name : fileAddress(`${addresses.TALVORE_API_LOCAL}assets/uploads/${folder}/`, name);
 
 /** A picture as the server scales it, for example `resize/150x150/userprofile_images/…`. */
 export const resizedUrl = (size: string, folder: string, name: string) =>

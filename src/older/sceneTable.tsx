@@ -5,13 +5,20 @@ import GuardianScreen from '@/shell/profile/GuardianScreen';
 import { SideDrawer } from '@/shell/SideDrawer';
 import ImageViewerScreen from '@/shell/viewers/ImageViewerScreen';
 import { showToast } from '@/ui/Notices';
+import { AssignmentTeacherTabsScreenV1 } from './academics/assignments';
+import { CircularStaffTabsScreenV1, CircularStudentListScreenV1 } from './academics/circulars';
+import { LessonPlanTeacherTabsScreenV1 } from './academics/lessons';
+import { NewsStaffListScreenV1, NewsStudentListScreenV1 } from './academics/news';
 import { AcademicMenuScreenV1, ClassworkHomeworkPrincipalTabsScreenV1 } from './academics/principal';
 import {
+  AssignmentStudentListScreenV1,
   ClassworkStudentListScreenV1,
   HomeworkStudentListScreenV1,
+  LessonPlanStudentListScreenV1,
   StudyMaterialStudentListScreenV1,
   SyllabusStudentListScreenV1,
 } from './academics/student';
+import { TaskStaffTabsScreenV1, TaskStudentListScreenV1 } from './academics/tasks';
 import {
   ClassworkTeacherTabsScreenV1,
   HomeworkTeacherTabsScreenV1,
@@ -19,6 +26,7 @@ import {
   StudyMaterialTeacherTabsScreenV1,
   SyllabusTeacherTabsScreenV1,
 } from './academics/teacher';
+import { TimetableDayScreenV1, TimetableIndexScreenV1 } from './academics/timetables';
 import { tilesOf } from './dashboard/tiles';
 import { entranceScenes, ForgotPasswordScreenV1 } from './entrance';
 import type { OlderSceneTable } from './scenes';
@@ -74,6 +82,18 @@ export const sceneTable: OlderSceneTable = {
   stdsyllabus: { screen: SyllabusStudentListScreenV1 },
   studymaterial: { screen: StudyMaterialTeacherTabsScreenV1 },
   studymaterialstd: { screen: StudyMaterialStudentListScreenV1 },
+  lesson: { screen: LessonPlanTeacherTabsScreenV1 },
+  lessonstd: { screen: LessonPlanStudentListScreenV1 },
+  assignment: { screen: AssignmentTeacherTabsScreenV1 },
+  assignstd: { screen: AssignmentStudentListScreenV1 },
+  circuler: { screen: CircularStaffTabsScreenV1 },
+  circulerstd: { screen: CircularStudentListScreenV1 },
+  task: { screen: TaskStaffTabsScreenV1 },
+  taskstd: { screen: TaskStudentListScreenV1 },
+  newsteacher: { screen: NewsStaffListScreenV1 },
+  newsstudent: { screen: NewsStudentListScreenV1 },
+  timetables: { screen: TimetableIndexScreenV1 },
+  timetable: { screen: TimetableDayScreenV1 },
   academic: { screen: AcademicMenuScreenV1 },
   acdclasshomework: { screen: ClassworkHomeworkPrincipalTabsScreenV1 },
   atendancedash: { screen: AttendanceDashboardScreenV1 },

@@ -66,6 +66,7 @@ export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchPa
   homeworkmain: AcademicDetailParams;
   /** The form of `homework` once more. */
   upload: Partial<TileLaunchParams>;
+  timetable: { title: string; id: Id };
   acdstream: InstituteBag;
   acddesignation: InstituteBag;
   acdsection: InstituteBag;

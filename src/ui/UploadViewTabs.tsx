@@ -1,37 +1,38 @@
 import { Fragment, type ReactElement, useState } from 'react';
 import type { BaseAddress } from '@/core/settings';
-import { usePermissions } from '@/core/usePermissions';
+import { type Permission, usePermissions } from '@/core/usePermissions';
 import { type TextKey, t } from '@/i18n';
 import { Tabs } from './Tabs';
 
-interface Props {
-  /** The module's keyword: "_Create" behind it opens the form, "_Show" the list. */
-  keyword: string;
-  base?: BaseAddress;
+interface TabsProps {
   titles?: [upload: TextKey, view: TextKey];
+  may?: [upload?: Permission, view?: Permission];
   /** The form calls `onSaved` where the other tab is to ask for its list again. */
   upload: (onSaved: () => void) => ReactElement;
   view: () => ReactElement;
 }
 
-/** A teacher's two tabs: what is to be posted, and what has been. */
-export function UploadViewTabs({ keyword, base, titles = ['TAB_UPLOAD_TEXT', 'TAB_VIEW_TEXT'], upload, view }: Props) {
+/** A form, and the list of what has been entered in it, which is asked for anew after each save. */
+export function SavedTabs({ titles = ['TAB_UPLOAD_TEXT', 'TAB_VIEW_TEXT'], may = [], upload, view }: TabsProps) {
   const [saved, setSaved] = useState(0);
-  const permission = usePermissions(keyword, { base });
   return (
     <Tabs
       tabs={[
-        {
-          title: t(titles[0]),
-          permission: permission.of(`${keyword}_Create`),
-          render: () => upload(() => setSaved((times) => times + 1)),
-        },
-        {
-          title: t(titles[1]),
-          permission: permission.of(`${keyword}_Show`),
-          render: () => <Fragment key={saved}>{view()}</Fragment>,
-        },
+        { title: t(titles[0]), permission: may[0], render: () => upload(() => setSaved((times) => times + 1)) },
+        { title: t(titles[1]), permission: may[1], render: () => <Fragment key={saved}>{view()}</Fragment> },
       ]}
     />
   );
+}
+
+interface Props extends Omit<TabsProps, 'may'> {
+  /** The module's keyword: "_Create" behind it opens the form, "_Show" the list. */
+  keyword: string;
+  base?: BaseAddress;
+}
+
+/** A teacher's two tabs: what is to be posted, and what has been. */
+export function UploadViewTabs({ keyword, base, ...tabs }: Props) {
+  const permission = usePermissions(keyword, { base });
+  return <SavedTabs {...tabs} may={[permission.of(`${keyword}_Create`), permission.of(`${keyword}_Show`)]} />;
 }

@@ -14,7 +14,7 @@ declare module '@/core/pickList' {
 type Row = Record<string, any>;
 
 /** The first choice: whom a circular is for. */
-const audience = (audiences: Record<string, string>) => ({
+export const audience = (audiences: Record<string, string>) => ({
   prompt: 'SELECT_USER_TYPE' as const,
   field: 'user_type' as const,
   label: ({ name }: { name: string }) => name,
@@ -22,9 +22,9 @@ const audience = (audiences: Record<string, string>) => ({
   from: async () => ({ rows: Object.entries(audiences).map(([id, name]) => ({ id, name })) }),
 });
 
-const hasAudience = ({ audience }: Chosen) => !!audience;
+export const hasAudience = ({ audience }: Chosen) => !!audience;
 /** Only students are told by class. */
-const toStudents = ({ audience }: Chosen) => audience?.id.toLowerCase() === 'student';
+export const toStudents = ({ audience }: Chosen) => audience?.id.toLowerCase() === 'student';
 
 /** A list whose first row stands for all the others; `more` is what else that row has. */
 const withAll = (list: PickList, name: string, more?: object): PickList => ({
@@ -35,7 +35,7 @@ const withAll = (list: PickList, name: string, more?: object): PickList => ({
 const streams = { of: 'institute_id', tell: tells.nothing } as const;
 const streamsOfInstitute = withAll({ path: 'api/common/getStreamWithinInstitute/', ...streams }, 'department_name');
 const departments = withAll({ path: 'api/common/getAllDepartmentWithinInstitute/', ...streams }, 'department_name');
-const ownDepartments = (path: string): PickList => ({
+export const ownDepartments = (path: string): PickList => ({
   path,
   form: ['academic_year_id', 'institute_id', 'user_id'],
   rows: departmentRows,

@@ -44,6 +44,8 @@ export interface AcademicDetailParams {
   /** The assignees of a task, for those who may know how far each is. */
   Tasks?: TaskAssigneeRecord[];
   TaskforPrincipal?: boolean;
+  /** The names are those of the teacher who gave a student task, not of the student. */
+  fromTeacher?: boolean;
   codes?: string;
   LessonArray?: unknown[];
   /** "YouTubeUrl" for a video link, whose id and name follow. */
@@ -61,7 +63,7 @@ export default function AcademicItemDetailScreen(item: AcademicDetailParams) {
     <View style={styles.page}>
       <ScreenHeader headerTitle={item.header ?? ''} onLeftPress={useScene().back} />
       <ScrollView contentContainerStyle={styles.body}>
-        {item.usertype !== 'Student' && <Uploader item={item} dated={kind === 'CircularHeader'} />}
+        {(item.usertype !== 'Student' || item.fromTeacher) && <Uploader item={item} dated={kind === 'CircularHeader'} />}
         {rowsOf(kind, item).map(([label, value]) => (
           <FactText key={label} label={t(label)} value={value(item) || '-'} />
         ))}

@@ -22,6 +22,8 @@ interface Props {
   /** The chain of choices that leads to the class and subject. */
   choices: ChoiceLists;
   title: TextKey;
+  /** What else this kind asks for, under the choices, and what it says where that is missing. */
+  more?: { view: ReactNode; check: [failed: boolean, text: string] };
   /** The title stands over the choices, and is starred like them. */
   titleFirst?: boolean;
   /** The day to hand the work in; "" where the user must choose one. */
@@ -73,6 +75,7 @@ export function PostForm(props: Props) {
   const submit = () => {
     const words = firstFailing([
       [!!missing, missing ? unchosen(missing) : ''],
+      ...(props.more ? [props.more.check] : []),
       [firstDate !== undefined && !date, t('ATTENDANCE_SELECTSUB_DATE_TEXT')],
       [!title && !!untitled, untitled?.() ?? ''],
       [!description && !attached, empty()],
@@ -100,6 +103,7 @@ export function PostForm(props: Props) {
     >
       {titleFirst && titleField}
       <CascadePickers choices={choices} MandatorySign={starred} />
+      {props.more?.view}
       {firstDate !== undefined && (
         <DatePickerControl date={date} placeholder={t('ATTENDANCE_SELECTSUB_DATE_TEXT')} onDateChange={setDate} />
       )}

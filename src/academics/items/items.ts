@@ -1,7 +1,7 @@
 import { fileAddress } from '@/core/files';
 import type { Id } from '@/core/login';
 import type { Reply } from '@/core/server';
-import { uploadUrl } from '@/core/settings';
+import { isWhole, uploadUrl } from '@/core/settings';
 
 /** One posted item of the academic modules, as their lists receive it. What it refers to may be gone. */
 export interface AcademicItemRecord {
@@ -52,11 +52,9 @@ export const fullTeacherOf = ({ EmployeeRef }: AcademicItemRecord) =>
 
 const names = (files: string[] | string | null | undefined) => [files ?? []].flat().filter(Boolean);
 
-const isWhole = (name: string) => /^https?:/i.test(name);
-
-/** The addresses of an item's files in the server's folder of its kind. What is a whole address already stays one. */
+/** The addresses of an item's files in the server's folder of its kind. */
 export const filesIn = (folder: string, { attachments }: Pick<AcademicItemRecord, 'attachments'>) =>
-  names(attachments).map((name) => (isWhole(name) ? name : uploadUrl(folder, name)));
+  names(attachments).map((name) => uploadUrl(folder, name));
 
 /** The same where the server says where the files are. */
 export const filesAt = (folder: string | undefined, files: AcademicItemRecord['attachments']) =>

@@ -58,5 +58,5 @@ export const kindOf = (header: string | undefined): Kind | undefined =>
 
 export const rowsOf = (kind: Kind | undefined, item: AcademicDetailParams): Row[] =>
   (kind ? KINDS[kind] : [subject, submission]).filter(
-    (row) => row !== student || (item.usertype === 'Student' && !item.Tasks),
+    (row) => row !== student || (item.usertype === 'Student' && !item.Tasks && !item.fromTeacher),
   );

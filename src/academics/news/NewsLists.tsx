@@ -16,7 +16,7 @@ function useNews() {
 }
 
 /** The school's news, and the item that is being read. */
-function NewsFeed({ list, onDelete }: { list: PagedList<NewsRecord>; onDelete?: (news: NewsRecord) => void }) {
+export function NewsFeed({ list, onDelete }: { list: PagedList<NewsRecord>; onDelete?: (news: NewsRecord) => void }) {
   const [reading, setReading] = useState<NewsRecord>();
   return (
     <>

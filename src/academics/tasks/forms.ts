@@ -35,17 +35,18 @@ export interface NewTask {
   task_no: number;
 }
 
-const kinds: { id: string; text: TextKey }[] = [
+/** Whom a task can be for. */
+export const kinds: { id: string; text: TextKey }[] = [
   { id: 'Employee', text: 'LISTITEM_EMPLOYEE_TEXT' },
   { id: 'Student', text: 'LISTITEM_STUDENT_TEXT' },
 ];
-const forStaff = ({ kind }: Chosen) => kind?.id === 'Employee';
-const forStudents = ({ kind }: Chosen) => kind?.id === 'Student';
+export const forStaff = ({ kind }: Chosen) => kind?.id === 'Employee';
+export const forStudents = ({ kind }: Chosen) => kind?.id === 'Student';
 
 const loose = (list: PickList): PickList => ({ ...list, accepts: byStatus, tell: tells.failures });
 
 /** Thirty names must find room in the field of those who have been ticked. */
-const firstNames = (people: { first_name: string }[]) => people.map(({ first_name }) => first_name).join(', ');
+export const firstNames = (people: { first_name: string }[]) => people.map(({ first_name }) => first_name).join(', ');
 
 type Step = 'kind' | 'stream' | 'employee' | 'shift' | 'class' | 'section' | 'student';
 
@@ -94,12 +95,12 @@ const ofSection = loose({
 });
 
 /** The names of a request's fields in the order in which they are sent, for either kind of task. */
-interface Order {
+export interface Order {
   Employee: string;
   Student: string;
 }
 
-const inOrder = (order: Order, fields: Fields) =>
+export const inOrder = (order: Order, fields: Fields) =>
   Object.fromEntries(order[fields.user_type as keyof Order].match(/\w+/g)!.map((name) => [name, fields[name]]));
 
 const ADDED = `

@@ -42,9 +42,11 @@ interface TableProps {
   Message: string;
   /** Also shows what part of the class learns meanwhile. */
   optional: boolean;
+  /** Cells without a text stay empty. */
+  plain?: boolean;
 }
 
-export function LectureSlotTable({ slots, Message, optional }: TableProps) {
+export function LectureSlotTable({ slots, Message, optional, plain }: TableProps) {
   const { scale } = useScreen();
   if (!slots.length) return <MessageView Message={Message} />;
   const small = { fontSize: scale(12) };
@@ -69,7 +71,7 @@ export function LectureSlotTable({ slots, Message, optional }: TableProps) {
               role="row"
               style={[styles.row, { minHeight: scale(optional && iOS ? 70 : 50) }, pause && styles.break]}
             >
-              {cellsOf(slot, optional).map((text, column) => (
+              {cellsOf(slot, optional, plain).map((text, column) => (
                 <View key={column} role="cell" style={styles.cell}>
                   <Text
                     style={[
@@ -102,10 +104,11 @@ const balanced: object = { textWrap: 'balance' };
 const isBreak = ({ subject_name }: LectureSlotRecord) => subject_name == null;
 
 /** Time, lecture, subject and teacher. */
-function cellsOf(slot: LectureSlotRecord, optional: boolean) {
+function cellsOf(slot: LectureSlotRecord, optional: boolean, plain?: boolean) {
   const { lec_duretion, lecture, subject_name, teacher_name, optional_subject_name, optional_teacher_name } = slot;
   const pause = t('BREAK_TEXT');
   if (isBreak(slot)) return [lec_duretion, pause, pause, pause];
+  if (plain) return [lec_duretion, lecture, subject_name, teacher_name];
   const or = (other?: string | null) => (optional && optional_subject_name && other ? `\nor\n${other}` : '');
   return [
     lec_duretion,

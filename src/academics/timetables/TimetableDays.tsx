@@ -28,12 +28,15 @@ export function TimetableDayScreen({ types, Data }: SceneParams['timetable']) {
 
 interface Asked {
   request: Request;
+  /** Cells without a text stay empty. */
+  plain?: boolean;
   /** Which of the timetables that come is wanted, where there can be several. */
   id?: Id;
   earlier?: boolean;
 }
 
-function AskedDays({ request, id, earlier }: Asked) {
+/** Asks for a timetable, and shows it day by day. */
+export function AskedDays({ request, id, earlier, plain }: Asked) {
   const list = usePagedList(() => askFound<TimetableRecord>(request), undefined);
   // An empty page would look like a free day.
   if (list.failed) return <RetryNotice why={list.failed.why} again={list.again} />;
@@ -42,7 +45,7 @@ function AskedDays({ request, id, earlier }: Asked) {
   const none = timetable ? !days?.length : list.read > 0 && !list.rows.length;
   return (
     <>
-      <Days days={days} none={none} earlier={earlier} />
+      <Days days={days} none={none} earlier={earlier} plain={plain} />
       {loader(!earlier && list.asking > 0)}
     </>
   );
@@ -54,10 +57,11 @@ interface DaysProps {
   /** There is no timetable. */
   none: boolean;
   earlier?: boolean;
+  plain?: boolean;
 }
 
 /** Opens on today. */
-function Days({ days: sent, none, earlier }: DaysProps) {
+function Days({ days: sent, none, earlier, plain }: DaysProps) {
   const days: TimetableDayRecord[] = recordsIn(sent);
   const [today] = useState(() => weekdayOf());
   const [picked, setPicked] = useState<TimetableDayRecord>();
@@ -65,7 +69,7 @@ function Days({ days: sent, none, earlier }: DaysProps) {
   return (
     <>
       <TimetableDayPicker days={days} shown={shown} today={today} onPick={setPicked} />
-      <LectureSlotTable slots={slotsOf(shown)} Message={none ? t('NO_DATA') : ''} optional={!earlier} />
+      <LectureSlotTable slots={slotsOf(shown)} Message={none ? t('NO_DATA') : ''} optional={!earlier} plain={plain} />
     </>
   );
 }

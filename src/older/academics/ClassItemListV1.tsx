@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import { SubjectPicker } from '@/academics/items/ClassItemList';
-import type { AcademicItemRecord } from '@/academics/items/items';
 import { useChoices } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { tells } from '@/core/pickList';
@@ -9,7 +8,7 @@ import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { PagedRows } from '@/ui/PagedRows';
 import { EndpointPathTable } from '../endpoints';
-import { askItems } from './items';
+import { askItems, type OlderItem } from './items';
 
 const subjects = {
   subject: {
@@ -27,7 +26,7 @@ interface Props {
   bySubject?: boolean;
   /** The fields of the question in an order of its own. */
   order?: (fields: Fields) => Fields;
-  renderItem: (row: AcademicItemRecord) => ReactElement | null;
+  renderItem: (row: OlderItem) => ReactElement | null;
 }
 
 /** What has been posted to a student's class. */
@@ -35,7 +34,7 @@ export function ClassItemListV1({ path, bySubject, order = (fields) => fields, r
   const whose = useWhose();
   const { class_id, section_id } = whose;
   const choices = useChoices(bySubject ? subjects : {}, whose);
-  const list = usePagedList<AcademicItemRecord, Id>(
+  const list = usePagedList<OlderItem, Id>(
     (pages, subject) =>
       askItems(path, order({ class_id, section_id, subject_id: subject || undefined, pages, pageSize: 10 })),
     '',

@@ -1,5 +1,4 @@
 import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
-import type { AcademicItemRecord } from '@/academics/items/items';
 import { type ChoiceLists, NO_FILTER } from '@/core/choices';
 import type { Fields } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
@@ -8,7 +7,7 @@ import { type CardLine, TimelineCard } from '@/ui/TimelineCard';
 import { t } from '../texts';
 import { FilterLevels } from '../ui/FilterLevels';
 import { narrowed } from './choices';
-import { askItems, openItem } from './items';
+import { askItems, type OlderItem, openItem } from './items';
 
 /** How long the usual question may take where it isn't to take for ever. */
 const PATIENCE = 15_000;
@@ -16,9 +15,9 @@ const PATIENCE = 15_000;
 export interface StaffItems {
   path: string;
   choices: ChoiceLists;
-  lines: (row: AcademicItemRecord) => CardLine[];
+  lines: (row: OlderItem) => CardLine[];
   /** What the item's own screen is told beside what every item has. */
-  details?: (row: AcademicItemRecord) => AcademicDetailParams;
+  details?: (row: OlderItem) => AcademicDetailParams;
   /** Gives up on a question without any choice when no answer comes. */
   impatient?: boolean;
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type Draft, PostForm } from '@/academics/items/PostForm';
 import { useTeacherForm } from '@/academics/items/teacherForm';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
@@ -8,6 +9,7 @@ import type { Fields } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
 import { useWhose } from '@/core/whose';
 import { Attachments } from '@/ui/form/Attachments';
+import { FormTextInput } from '@/ui/form/FormTextInput';
 import { type OlderTextKey, t } from '../texts';
 import { formChoices } from './choices';
 
@@ -19,7 +21,12 @@ interface Props {
   parts: readonly string[];
   /** The part that each file is. */
   file?: string;
-  title: 'HOMEWORK_TITLE_TEXT' | 'CLASSWORK_TITLE_TEXT' | 'STUDY_MATERIAL_TITLE_TEXT' | 'SYLLABUS_TITLE_TEXT';
+  title:
+    | 'HOMEWORK_TITLE_TEXT'
+    | 'CLASSWORK_TITLE_TEXT'
+    | 'STUDY_MATERIAL_TITLE_TEXT'
+    | 'SYLLABUS_TITLE_TEXT'
+    | 'ASSIGNMENT_TITLE_TEXT';
   sending: Parameters<typeof PostForm>[0]['sending'];
   done: OlderTextKey;
   /** There is a day to hand it in. */
@@ -35,6 +42,10 @@ interface Props {
   single?: (source: PickedBy) => void;
   /** Says that it has been posted; an alert unless given. */
   tell?: (text: string) => void;
+  /** Asks for a weight, which stays for the next one. */
+  weighted?: boolean;
+  /** What follows a save; the scene is built anew unless given. */
+  onSaved?: () => void;
 }
 
 /** A teacher posts something to one class and subject. */
@@ -51,7 +62,8 @@ export function UploadForm(props: Props) {
     single,
     tell = ErrorAlert,
   } = props;
-  const { title, sending, untitled } = props;
+  const { title, sending, untitled, weighted, onSaved } = props;
+  const [weightage, setWeightage] = useState('');
   const whose = useWhose();
   const { onSent, ...shared } = useTeacherForm();
   const files = useAttachments({
@@ -69,6 +81,7 @@ export function UploadForm(props: Props) {
       syllabus_instructions: description || nothing,
       uploadpath: folder,
       submission_date: date,
+      weightage,
     };
     return save({
       path,
@@ -85,6 +98,20 @@ export function UploadForm(props: Props) {
       sending={sending}
       untitled={untitled}
       firstDate={dated ? '' : undefined}
+      more={
+        weighted
+          ? {
+              view: (
+                <FormTextInput
+                  value={weightage}
+                  onChangeText={setWeightage}
+                  placeHolder={t('ASSIGNMENT_WEIGHTAGE_TEXT')}
+                />
+              ),
+              check: [!weightage, t('INSERTWEIGHTAGE')],
+            }
+          : undefined
+      }
       alert={showOkAlert}
       attached={files.count > 0}
       preparing={files.preparing}
@@ -92,7 +119,9 @@ export function UploadForm(props: Props) {
       send={send}
       onSent={() => {
         tell(t(done));
-        onSent();
+        if (!onSaved) return onSent();
+        files.clear();
+        onSaved();
       }}
     />
   );

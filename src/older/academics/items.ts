@@ -1,13 +1,19 @@
 import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
-import { type AcademicItemRecord, fullTeacherOf, teacherOf } from '@/academics/items/items';
+import { type AcademicItemRecord, filesIn, fullTeacherOf, teacherOf } from '@/academics/items/items';
 import { askPage } from '@/core/pages';
 import { byStatus, type Fields } from '@/core/server';
 import type { CardLine } from '@/ui/TimelineCard';
 import { scenes } from '../scenes';
 
+/** An item of any kind; a lesson has a topic and a code in place of a title. */
+export interface OlderItem extends AcademicItemRecord {
+  lecture_topic?: string;
+  lecture_code?: string;
+}
+
 /** Asks a page of a list. The earlier interface doesn't say whether it accepts. */
 export const askItems = (path: string, form: Fields, timeout?: number) =>
-  askPage<AcademicItemRecord>({ path, form, timeout, accepts: byStatus });
+  askPage<OlderItem>({ path, form, timeout, accepts: byStatus });
 
 /** Opens an item, as its list knows it. */
 export const openItem = (header: string, row: AcademicItemRecord, more: AcademicDetailParams = {}) =>
@@ -41,4 +47,19 @@ export const line = {
   subject: (row: AcademicItemRecord): CardLine => ['LISTITEM_SUBJECT_TEXT', row.SubjectRef?.subject_name],
   class: (row: AcademicItemRecord): CardLine => ['LISTITEM_CLASS_TEXT', row.ClassRef?.class_name],
   section: (row: AcademicItemRecord): CardLine => ['LISTITEM_SECTION_TEXT', row.SectionRef?.section_name],
+  topic: (row: OlderItem): CardLine => ['LISTITEM_LECTURETOPIC_TEXT', row.lecture_topic],
+  code: (row: OlderItem): CardLine => ['LISTITEM_LECTURECODE_TEXT', row.lecture_code],
 };
+
+/** What the item's own screen is told of a lesson, which has no description. */
+export const lessonDetails = (row: OlderItem): AcademicDetailParams => ({
+  Title: row.lecture_topic,
+  Discription: null,
+  class: row.ClassRef?.class_name,
+  section: row.SectionRef?.section_name,
+  stream: row.StreamRef?.department_name,
+});
+
+/** A circular's file comes as one or a list, by its address or by its name. */
+export const filesOfCircular = (files: string | string[] | null | undefined) =>
+  filesIn('circular_attachment', { attachments: files });

@@ -3,7 +3,7 @@ import { TimelineCard } from '@/ui/TimelineCard';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
 import { ClassItemListV1 } from './ClassItemListV1';
-import { line, openItem, openSyllabus } from './items';
+import { lessonDetails, line, openItem, openSyllabus } from './items';
 
 type Bag = Partial<TileLaunchParams>;
 
@@ -55,6 +55,34 @@ export const SyllabusStudentListScreenV1 = ({ title = '' }: Bag) => (
     path={paths.TeaViewSyllabus_api}
     renderItem={(row) => (
       <SubjectRow name={row.SubjectRef?.subject_name ?? '-'} onPress={() => openSyllabus(title, row)} />
+    )}
+  />
+);
+
+export const LessonPlanStudentListScreenV1 = ({ title = '' }: Bag) => (
+  <ClassItemListV1
+    path={paths.StudentViewLesson_api}
+    bySubject
+    renderItem={(row) => (
+      <TimelineCard
+        date={row.created_at}
+        lines={[line.topic(row), line.code(row), line.subject(row), line.section(row)]}
+        onPress={() => openItem(title, row, lessonDetails(row))}
+      />
+    )}
+  />
+);
+
+export const AssignmentStudentListScreenV1 = ({ title = '' }: Bag) => (
+  <ClassItemListV1
+    path={paths.StudViewAsignemnt_api}
+    bySubject
+    renderItem={(row) => (
+      <TimelineCard
+        date={row.created_at}
+        lines={[line.fullTeacher(row), line.subject(row), ['ASSIGNMENT_TITLE_TEXT', row.title]]}
+        onPress={() => openItem(title, row, { Date: row.submission_date })}
+      />
     )}
   />
 );
