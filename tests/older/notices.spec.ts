@@ -3,17 +3,24 @@ import { type Client, expect, pdf, test } from '../client';
 const STREAM = 'Select Stream/Department';
 
 /** Presses SUBMIT twice: the server is out of order first, which must cost nothing. */
-async function submit({ page, school, press, read }: Client, path: string, says: string) {
+async function submit(client: Client, path: string, says: string) {
+  const { page, school } = client;
   school.next(path, { status: 500, reply: { message: 'Out of order' } });
-  await press('SUBMIT');
-  await read('Out of order');
-  await press('SUBMIT');
+  await client.press('SUBMIT');
+  await client.read('Out of order');
+  await client.press('SUBMIT');
   await expect(page.getByText(says)).toBeVisible();
-  await press('OK');
+  await client.press('OK');
   return school.asked(path).at(-1)!;
 }
 
-test('two lessons and an assignment reach the class', async ({ client, page, school }) => {
+async function tickAll(client: Client, picker: string) {
+  await client.page.getByRole('combobox', { name: picker }).click();
+  await client.page.getByRole('checkbox', { name: 'Select All', exact: true }).click();
+  await client.press('Done');
+}
+
+test('two lessons and an assignment reach the class', async ({ client, page }) => {
   await client.signIn('teacher');
   await client.press('Lesson');
   for (const [at, topic] of ['Fractions', 'Decimals'].entries()) {
@@ -67,9 +74,7 @@ test('circulars go to sections or to a department, each with a number of its own
   await client.press('Circular');
   await expect(page.getByText('Circular : 1')).toBeVisible();
   await client.choose({ 'Select User Type': 'student', [STREAM]: 'Middle School', 'Select Class': 'Class 7' });
-  await page.getByRole('button', { name: 'Select Section' }).click();
-  await client.press('Select All');
-  await client.press('Done');
+  await tickAll(client, 'Select Section');
   await page.getByPlaceholder('Circular Title').fill('Swimming on Friday');
   await page.getByPlaceholder('Reference No').fill('S-1');
   await page.getByPlaceholder('Description').fill('Bring a towel.');
@@ -110,9 +115,7 @@ test('tasks for students and for teachers', async ({ client, page }) => {
     await client.press('Task');
     await page.getByPlaceholder('Task Name').fill(name);
     await client.choose(choices);
-    await page.getByRole('button', { name: people }).click();
-    await client.press('Select All');
-    await client.press('Done');
+    await tickAll(client, people);
     await client.choose({ 'Select Priority': 'High', 'Select Status': 'Open' });
     await page.getByLabel('Select Submission Date').fill('2030-01-31');
     await page.getByPlaceholder('Description').fill('As soon as you can.');
@@ -148,7 +151,7 @@ test('tasks for students and for teachers', async ({ client, page }) => {
 test('news and timetables are there to be read', async ({ client, page }) => {
   await client.signIn('student');
   await client.press('News');
-  await client.press('Read More');
+  await page.getByRole('button', { name: 'Read More' }).first().click();
   await expect(page.getByRole('dialog')).toContainText('first floor');
   await client.press('Download');
   const file = page.waitForEvent('popup');
