@@ -1,4 +1,5 @@
 import AcademicItemDetailScreen from '@/academics/items/AcademicItemDetailScreen';
+import { FeedbackScreen } from '@/communication/feedback/FeedbackScreen';
 import { AchievementsPlaceholderScreen } from '@/demos/AchievementsPlaceholderScreen';
 import GuardianDetailScreen from '@/shell/profile/GuardianDetailScreen';
 import GuardianScreen from '@/shell/profile/GuardianScreen';
@@ -27,6 +28,11 @@ import {
   SyllabusTeacherTabsScreenV1,
 } from './academics/teacher';
 import { TimetableDayScreenV1, TimetableIndexScreenV1 } from './academics/timetables';
+import { CalendarTabsScreenV1 } from './communication/calendar';
+import { EventStudentListScreenV1, EventTeacherTabsScreenV1 } from './communication/events';
+import { GalleryPhotosScreenV1, GalleryStudentScreenV1, GalleryTeacherTabsScreenV1 } from './communication/gallery';
+import { ParentMeetingDetailScreenV1, ParentMeetingTeacherTabsScreenV1 } from './communication/meetings';
+import { MessageDetailScreenV1, MessagingTabsScreenV1, SendMessageScreenV1 } from './communication/messages';
 import { tilesOf } from './dashboard/tiles';
 import { entranceScenes, ForgotPasswordScreenV1 } from './entrance';
 import type { OlderSceneTable } from './scenes';
@@ -54,7 +60,6 @@ const toCome = Object.fromEntries(
 
 export const sceneTable: OlderSceneTable = {
   ...toCome,
-  feedback: { title: 'FeedBack_Header' },
   admAttendance: {},
   acdstream: {},
   acddesignation: {},
@@ -97,6 +102,18 @@ export const sceneTable: OlderSceneTable = {
   academic: { screen: AcademicMenuScreenV1 },
   acdclasshomework: { screen: ClassworkHomeworkPrincipalTabsScreenV1 },
   atendancedash: { screen: AttendanceDashboardScreenV1 },
+  messaging: { screen: MessagingTabsScreenV1 },
+  conversion: { title: 'CONVERSION_HEADER_TITLE', screen: MessageDetailScreenV1 },
+  sends: { title: 'COMPOSE_TAB_TEXT', screen: SendMessageScreenV1 },
+  feedback: { title: 'FeedBack_Header', screen: FeedbackScreen },
+  calendar: { title: 'CalendarHeader', screen: CalendarTabsScreenV1 },
+  events: { screen: EventTeacherTabsScreenV1 },
+  stdevents: { screen: EventStudentListScreenV1 },
+  imggallery: { screen: GalleryTeacherTabsScreenV1 },
+  imgstudent: { screen: GalleryStudentScreenV1 },
+  igmain: { screen: GalleryPhotosScreenV1 },
+  pmt: { screen: ParentMeetingTeacherTabsScreenV1 },
+  meetingDetails: { screen: ParentMeetingDetailScreenV1 },
   notifications: { screen: NotificationListScreenV1 },
   notificationDetail: { screen: NotificationDetailScreenV1 },
   notificationView: { screen: NotificationViewScreenV1 },

@@ -5,14 +5,12 @@ import type { CalendarEventRecord } from '@/core/launchParams';
 import { t } from '@/i18n';
 import { dateText } from '@/i18n/dateText';
 import { Icon } from '@/ui/Icon';
-import { MonthCalendar } from '@/ui/MonthCalendar';
+import { type DayMark, MonthCalendar } from '@/ui/MonthCalendar';
 import { theme } from '@/ui/theme';
 import { startOf } from './events';
 
-/** A month with its events in their colours. A press on a day tells what there is. */
+/** A month with its events in their colours. */
 export function CalendarMonthlyScreen({ CalendarData }: { CalendarData: CalendarEventRecord[] }) {
-  const [month, setMonth] = useState(() => today().slice(0, 7));
-  const [day, setDay] = useState<string>();
   // Of several events that start on one day the last one shows.
   const marks = Object.fromEntries(
     CalendarData.map((event) => [
@@ -20,6 +18,21 @@ export function CalendarMonthlyScreen({ CalendarData }: { CalendarData: Calendar
       { colour: event.backgroundColor || theme.main, meaning: event.title },
     ]),
   );
+  return <EventCalendar marks={marks} />;
+}
+
+interface Props {
+  /** What there is on a day is its mark's meaning. */
+  marks: Record<string, DayMark>;
+  /** What is said under the name of an event. */
+  remark?: string;
+}
+
+/** Months of events. A press on a day tells what there is. */
+export function EventCalendar({ marks, remark }: Props) {
+  const [month, setMonth] = useState(() => today().slice(0, 7));
+  const [day, setDay] = useState<string>();
+  const event = day && marks[day]?.meaning;
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <MonthCalendar
@@ -38,7 +51,8 @@ export function CalendarMonthlyScreen({ CalendarData }: { CalendarData: Calendar
             <Icon name="calendar" size={36} color={theme.danger} />
             <View style={styles.words}>
               <Text style={styles.day}>{dateText(day, 'DD MMMM YYYY')}</Text>
-              <Text style={styles.event}>{marks[day]?.meaning ?? t('CALENDAR_NO_EVENT_TEXT')}</Text>
+              <Text style={styles.event}>{event || t('CALENDAR_NO_EVENT_TEXT')}</Text>
+              {event && remark && <Text style={styles.event}>{remark}</Text>}
             </View>
           </View>
         )}

@@ -4,6 +4,7 @@ import { fileName } from '@/core/files';
 import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { scenes, useScene } from '@/core/scenes';
+import type { Request } from '@/core/server';
 import { type Page, usePagedList } from '@/core/usePagedList';
 import { PagedRows } from '@/ui/PagedRows';
 import { theme } from '@/ui/theme';
@@ -28,11 +29,20 @@ const linesOf = ({ multi_img }: GalleryUploadRecord) =>
   );
 
 /** The photographs of an album. */
-export function GalleryPhotosScreen({ categoryID, instituteID }: AlbumParams) {
+export const GalleryPhotosScreen = (album: AlbumParams) => (
+  <Photographs {...album} path="api/gallery/ViewGallryByAll" />
+);
+
+export function Photographs({
+  title: _,
+  categoryID,
+  instituteID,
+  ...request
+}: AlbumParams & Pick<Request, 'path' | 'accepts'>) {
   const { back } = useScene();
   const list = usePagedList(async (pages): Promise<Page<string[]>> => {
     const form = { institute_id: instituteID, category_id: categoryID, pages, pageSize: 10 };
-    const page = await askPage<GalleryUploadRecord>({ path: 'api/gallery/ViewGallryByAll', form }, { onRefusal: back });
+    const page = await askPage<GalleryUploadRecord>({ path, accepts, form }, { onRefusal: back });
     return page.rows ? { ...page, rows: page.rows.filter(Boolean).flatMap(linesOf) } : page;
   }, undefined);
   return (
