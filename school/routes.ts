@@ -22,6 +22,7 @@ import { news } from './news';
 import { notifications } from './notifications';
 import { office } from './office';
 import { older } from './older';
+import { olderTalk } from './olderTalk';
 import { purchaseOrders } from './orders';
 import { people } from './people';
 import { recipients } from './recipients';
@@ -84,4 +85,5 @@ export const routes = gather(
   recipients,
   messages,
   older,
+  olderTalk,
 );

@@ -34,10 +34,10 @@ export const GalleryPhotosScreen = (album: AlbumParams) => (
 );
 
 export function Photographs({
-  title: _,
   categoryID,
   instituteID,
-  ...request
+  path,
+  accepts,
 }: AlbumParams & Pick<Request, 'path' | 'accepts'>) {
   const { back } = useScene();
   const list = usePagedList(async (pages): Promise<Page<string[]>> => {
