@@ -138,7 +138,12 @@ export const olderTalk: Routes = {
     const { length } = (found as { data: unknown[] }).data;
     return { ...found, message: length ? 'Found' : 'Nobody has this number' };
   },
-  'v1/assignclassteacher/data': recipients['api/admissions/getStudentsAllTeacherWithinUserID']!,
+  'v1/assignclassteacher/data': (ask) => {
+    const user = ask.world.users.find(
+      (one) => one.institute_id === byId(ask.world.classes, ask.fields.class_id)?.institute_id,
+    )!;
+    return recipients['api/admissions/getStudentsAllTeacherWithinUserID']!({ ...ask, user });
+  },
   'v1/employee/getEmployeeWithinInstitute': recipients['api/employee/getEmployeeWithinInstitute_mobile']!,
 
   'v1/eventtype/getEventTypeWithinInstitute/': () => ok(TYPES),

@@ -35,6 +35,20 @@ const usual = { accepts: byStatus, tell: tells.all, orNone: true } satisfies Par
 const employees = peopleIn(({ employee_image }) => employee_image || undefined);
 const students = peopleIn(({ student_image }) => student_image || undefined);
 
+/** Rows under several others, as a teacher's post in each of two departments, say under which they stand. */
+const within =
+  (step: string, list: PickList, isUnder: (row: Row, above: Row) => boolean, nameOf: (above: Row) => string): Source =>
+  async (place, chosen) => {
+    const got = await askPickList(list, place);
+    const nameAbove = (row: Row) => {
+      const above = chosen[step].find((one: Row) => isUnder(row, one));
+      return above && nameOf(above);
+    };
+    return { ...got, rows: got.rows?.map((row) => ({ ...row, under: nameAbove(row) })) };
+  };
+const withPlace = (name: string | undefined, { under }: Row) => (under ? `${name ?? '-'} (${under})` : (name ?? ''));
+const same = (one: unknown, other: unknown) => String(one) === String(other);
+
 const sectionName = ({ section_name, SectionRef }: Row) => section_name ?? SectionRef?.section_name;
 
 /** To everybody of a kind, or to several people at once. */
@@ -52,12 +66,17 @@ const toGroup: RecipientWay = {
         designation: {
           ...designation,
           several: true,
-          label: ({ DesignationRef }) => DesignationRef?.designation_name,
-          from: {
-            ...usual,
-            path: paths.TeacherAllDesignationEmployeeGroup_api,
-            json: ['employee_id', 'department_id', 'institute_id'],
-          },
+          label: (row) => withPlace(row.DesignationRef?.designation_name, row),
+          from: within(
+            'stream',
+            {
+              ...usual,
+              path: paths.TeacherAllDesignationEmployeeGroup_api,
+              json: ['employee_id', 'department_id', 'institute_id'],
+            },
+            (row, { id }) => same(row.department_id, id),
+            ({ department_name }) => department_name,
+          ),
         },
         employee: {
           ...employee,
@@ -89,8 +108,13 @@ const toGroup: RecipientWay = {
         section: {
           ...section,
           several: true,
-          label: sectionName,
-          from: { ...usual, path: paths.TeacherSection_api, json: ['employee_id', 'class_id', 'institute_id'] },
+          label: (row) => withPlace(sectionName(row), row),
+          from: within(
+            'class',
+            { ...usual, path: paths.TeacherSection_api, json: ['employee_id', 'class_id', 'institute_id'] },
+            (row, { class_id }) => same(row.class_id ?? row.SectionRef?.class_id, class_id),
+            ({ name_class }) => name_class,
+          ),
         },
         student: {
           ...student,
