@@ -112,7 +112,7 @@ export const sceneTable: OlderSceneTable = {
   imggallery: { screen: GalleryTeacherTabsScreenV1 },
   imgstudent: { screen: GalleryStudentScreenV1 },
   igmain: { screen: GalleryPhotosScreenV1 },
-  pmt: { title: 'PMT_HEADER', screen: ParentMeetingTeacherTabsScreenV1 },
+  pmt: { screen: ParentMeetingTeacherTabsScreenV1 },
   meetingDetails: { screen: ParentMeetingDetailScreenV1 },
   notifications: { screen: NotificationListScreenV1 },
   notificationDetail: { screen: NotificationDetailScreenV1 },

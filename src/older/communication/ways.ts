@@ -44,7 +44,7 @@ const within =
       const above = chosen[step].find((one: Row) => isUnder(row, one));
       return above && nameOf(above);
     };
-    return { ...got, rows: got.rows?.map((row) => ({ ...row, under: nameAbove(row) })) };
+    return { ...got, rows: got.rows?.map((row) => ({ ...row, under: nameAbove(row) })) ?? null };
   };
 const withPlace = (name: string | undefined, { under }: Row) => (under ? `${name ?? '-'} (${under})` : (name ?? ''));
 const same = (one: unknown, other: unknown) => String(one) === String(other);
