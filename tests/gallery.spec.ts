@@ -65,7 +65,7 @@ test('a teacher makes an album and fills it, and a parent looks at the photograp
   await expect(shown).toHaveCount(4);
   await shown.nth(3).click();
   expect((await client.scene()).name).toBe('imageview');
-  await expect(page.getByRole('img', { name: /image\.jpg$/ })).toBeVisible();
+  await expect(page.getByRole('img', { name: /image\.jpg$/ }).first()).toBeVisible();
 });
 
 test('an album shows each upload in lines of its own, and all its pages', async ({ client, page, school }) => {
