@@ -119,6 +119,8 @@ export const older: Routes = {
       classTeacherData: { EmployeeRef: { first_name: 'Anna', last_name: 'Berg' } },
     }),
 
+  'api/schooladmindashboard/getTotalNonTeachingStaffSummaryWithInstitute': () => ok(),
+
   'v1/subjectallocation/AllStreamFromEmployeeid': ({ fields, world }) =>
     ok(
       world.streams
