@@ -1,4 +1,5 @@
 import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
+import { dayFirst } from '@/academics/items/kinds';
 import { fullName, type Id } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { byStatus, type Fields } from '@/core/server';
@@ -44,7 +45,7 @@ const title = (row: TaskRecordV1): CardLine => ['LISTITEM_TITLE_TEXT', row.task_
 const userType = (row: TaskRecordV1): CardLine => ['LISTITEM_USERTYPE_TEXT', row.user_type];
 const priority = (row: TaskRecordV1): CardLine => ['LISTITEM_PRIORITY_TEXT', row.PriorityRef?.priority_name];
 const status = (row: TaskRecordV1): CardLine => ['LISTITEM_STATUS_TEXT', row.StatusRef?.status_name ?? row.status_name];
-const due = (row: TaskRecordV1): CardLine => ['Submission_Date', row.task_date];
+const due = (row: TaskRecordV1): CardLine => ['Submission_Date', dayFirst(row.task_date ?? undefined)];
 const assignee = (row: TaskRecordV1): CardLine =>
   forStaff(row)
     ? ['LISTITEM_EMPLOYEE_TEXT', nameOf(row.EmployeeRef)]
@@ -135,7 +136,7 @@ export function TaskStudentListScreenV1({ title: header = '' }: Bag) {
       header={header}
       path={paths.StudentViewTask_api}
       form={{ class_id, section_id, student_id }}
-      lines={(row) => [title(row), ['TASK_UPLOAD_DATE', row.upload_date], priority(row), status(row)]}
+      lines={(row) => [title(row), ['TASK_UPLOAD_DATE', dayFirst(row.upload_date)], priority(row), status(row)]}
       person={(row) => (row.employee_id ? row.EmployeeRef : row.StudentRef)}
       details={(row) => ({ fromTeacher: !!row.employee_id })}
     />
