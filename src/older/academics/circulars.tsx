@@ -1,6 +1,6 @@
 import { fullName } from '@/core/login';
 import { askPage } from '@/core/pages';
-import { byStatus, type Fields } from '@/core/server';
+import type { Fields } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { dateText } from '@/i18n/dateText';
@@ -11,7 +11,7 @@ import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
 import { scenes } from '../scenes';
 import { CircularFormV1, principalCirculars, teacherCirculars } from './CircularFormV1';
-import { filesOfCircular } from './items';
+import { filesOfCircular, withRows } from './items';
 
 type Bag = Partial<TileLaunchParams>;
 
@@ -67,7 +67,7 @@ const open = (header: string, row: CircularRecordV1, files: Props['files'] = 'ci
 
 function CircularList({ title, path, form, files, lines }: Props) {
   const list = usePagedList(
-    (pages) => askPage<CircularRecordV1>({ path, form: form(pages), accepts: byStatus }),
+    (pages) => askPage<CircularRecordV1>({ path, form: form(pages), accepts: withRows }),
     undefined,
   );
   return (

@@ -2,7 +2,7 @@ import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailS
 import { dayFirst } from '@/academics/items/kinds';
 import { fullName, type Id } from '@/core/login';
 import { askPage } from '@/core/pages';
-import { byStatus, type Fields } from '@/core/server';
+import type { Fields } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { PagedRows } from '@/ui/PagedRows';
@@ -11,6 +11,7 @@ import { SavedTabs } from '@/ui/UploadViewTabs';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
 import { scenes } from '../scenes';
+import { withRows } from './items';
 import { principalTasks, TaskFormV1, teacherTasks } from './TaskFormV1';
 
 type Bag = Partial<TileLaunchParams>;
@@ -64,7 +65,7 @@ interface Props {
 /** Tasks, with how far each is. */
 function TaskListV1({ header, path, form, lines, person, details }: Props) {
   const list = usePagedList(
-    (pages) => askPage<TaskRecordV1>({ path, form: { ...form, pages, pageSize: 10 }, accepts: byStatus }),
+    (pages) => askPage<TaskRecordV1>({ path, form: { ...form, pages, pageSize: 10 }, accepts: withRows }),
     undefined,
   );
   const open = (row: TaskRecordV1) => {
