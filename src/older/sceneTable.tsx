@@ -1,6 +1,7 @@
 import AcademicItemDetailScreen from '@/academics/items/AcademicItemDetailScreen';
 import { FeedbackScreen } from '@/communication/feedback/FeedbackScreen';
 import { AchievementsPlaceholderScreen } from '@/demos/AchievementsPlaceholderScreen';
+import { iOS } from '@/platform/system';
 import GuardianDetailScreen from '@/shell/profile/GuardianDetailScreen';
 import GuardianScreen from '@/shell/profile/GuardianScreen';
 import { SideDrawer } from '@/shell/SideDrawer';
@@ -35,7 +36,7 @@ import { ParentMeetingDetailScreenV1, ParentMeetingTeacherTabsScreenV1 } from '.
 import { MessageDetailScreenV1, MessagingTabsScreenV1, SendMessageScreenV1 } from './communication/messages';
 import { tilesOf } from './dashboard/tiles';
 import { entranceScenes, ForgotPasswordScreenV1 } from './entrance';
-import type { OlderSceneTable } from './scenes';
+import type { OlderSceneParams, OlderSceneTable } from './scenes';
 import { AttendanceDashboardScreenV1 } from './shell/AttendanceDashboardScreenV1';
 import { DashboardV1 } from './shell/DashboardV1';
 import { DrawerMenuV1 } from './shell/DrawerMenuV1';
@@ -46,6 +47,13 @@ import { SettingsScreenV1 } from './shell/SettingsScreenV1';
 const Dashboard = () => (
   <SideDrawer menu={<DrawerMenuV1 numbered={false} />}>
     <DashboardV1 />
+  </SideDrawer>
+);
+
+/** A student's homework has the menu at its side as well, but for iOS. */
+const HomeworkBesideMenu = (bag: OlderSceneParams['stdhomework']) => (
+  <SideDrawer menu={<DrawerMenuV1 />}>
+    <HomeworkStudentListScreenV1 {...bag} />
   </SideDrawer>
 );
 
@@ -80,7 +88,7 @@ export const sceneTable: OlderSceneTable = {
   homework: { title: 'HomeworkHeader', screen: HomeworkTeacherTabsScreenV1 },
   homeworkmain: { title: 'HomeworkHeader', screen: AcademicItemDetailScreen, ownHeader: true },
   upload: { screen: HomeworkUploadScreenV1 },
-  stdhomework: { screen: HomeworkStudentListScreenV1 },
+  stdhomework: { screen: iOS ? HomeworkStudentListScreenV1 : HomeworkBesideMenu },
   classworks: { screen: ClassworkTeacherTabsScreenV1 },
   stdclassview: { screen: ClassworkStudentListScreenV1 },
   syllabus: { screen: SyllabusTeacherTabsScreenV1 },
