@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: theme.page },
   // A long word breaks before the sign behind it.
-  text: { flexShrink: 1, minWidth: 0, color: theme.main, fontSize: 16 },
+  text: { flexShrink: 1, minWidth: 0, paddingVertical: 8, color: theme.main, fontSize: 16 },
   wide: { flex: 1 },
   centred: { textAlign: 'center' },
   badge: {
