@@ -7,6 +7,7 @@ import { dateText } from '@/i18n/dateText';
 import { Icon } from '@/ui/Icon';
 import { type DayMark, MonthCalendar } from '@/ui/MonthCalendar';
 import { theme } from '@/ui/theme';
+import { useScreen } from '@/ui/useScreen';
 import { startOf } from './events';
 
 /** A month with its events in their colours. */
@@ -33,19 +34,24 @@ export function EventCalendar({ marks, remark }: Props) {
   const [month, setMonth] = useState(() => today().slice(0, 7));
   const [day, setDay] = useState<string>();
   const event = day && marks[day]?.meaning;
+  const { width, height, tablet } = useScreen();
+  // Under the calendar there is no room on a phone held sideways: what a press tells would stay unseen.
+  const beside = !tablet && width > height;
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <MonthCalendar
-        month={month}
-        marks={marks}
-        todayColour="#0B5ED7"
-        onDayPress={setDay}
-        onMonthChange={(next) => {
-          setMonth(next);
-          setDay(undefined);
-        }}
-      />
-      <View aria-live="polite">
+    <ScrollView contentContainerStyle={[styles.page, beside && styles.beside]}>
+      <View style={beside && styles.half}>
+        <MonthCalendar
+          month={month}
+          marks={marks}
+          todayColour="#0B5ED7"
+          onDayPress={setDay}
+          onMonthChange={(next) => {
+            setMonth(next);
+            setDay(undefined);
+          }}
+        />
+      </View>
+      <View aria-live="polite" style={beside && styles.half}>
         {day && (
           <View style={styles.card}>
             <Icon name="calendar" size={36} color={theme.danger} />
@@ -63,6 +69,8 @@ export function EventCalendar({ marks, remark }: Props) {
 
 const styles = StyleSheet.create({
   page: { width: '100%', maxWidth: 560, alignSelf: 'center', padding: 12, gap: 12 },
+  beside: { maxWidth: 'auto', flexDirection: 'row', alignItems: 'center' },
+  half: { flex: 1 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { fileName } from '@/core/files';
 import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
+import { recordsIn } from '@/core/records';
 import { scenes, useScene } from '@/core/scenes';
 import type { Request } from '@/core/server';
 import { type Page, usePagedList } from '@/core/usePagedList';
@@ -23,10 +24,12 @@ interface GalleryUploadRecord {
 const COLUMNS = 3;
 
 /** The lines of an upload's grid: a list that knows each of them draws only those on the screen. */
-const linesOf = ({ multi_img }: GalleryUploadRecord) =>
-  Array.from({ length: Math.ceil((multi_img?.length ?? 0) / COLUMNS) }, (_, line) =>
-    multi_img!.slice(line * COLUMNS, (line + 1) * COLUMNS),
+function linesOf({ multi_img }: GalleryUploadRecord): string[][] {
+  const photos = recordsIn(multi_img);
+  return Array.from({ length: Math.ceil(photos.length / COLUMNS) }, (_, line) =>
+    photos.slice(line * COLUMNS, (line + 1) * COLUMNS),
   );
+}
 
 /** The photographs of an album. */
 export const GalleryPhotosScreen = (album: AlbumParams) => (
@@ -43,7 +46,7 @@ export function Photographs({
   const list = usePagedList(async (pages): Promise<Page<string[]>> => {
     const form = { institute_id: instituteID, category_id: categoryID, pages, pageSize: 10 };
     const page = await askPage<GalleryUploadRecord>({ path, accepts, form }, { onRefusal: back });
-    return page.rows ? { ...page, rows: page.rows.filter(Boolean).flatMap(linesOf) } : page;
+    return page.rows ? { ...page, rows: recordsIn(page.rows).flatMap(linesOf) } : page;
   }, undefined);
   return (
     <PagedRows
