@@ -183,6 +183,9 @@ test('what a payment needs and didn’t come is told, and asked for again', asyn
   await expect(page.getByText('The fees of this class are being changed')).toBeVisible();
   await client.press('Retry');
   await expect(page.getByText('24000 ₹')).toBeVisible();
+  // Of two receipts, one still waits for its money.
+  await expect(page.getByText('CHALLAN GENERATED')).toBeVisible();
+  await expect(page.getByText('PAID IN ₹')).toHaveCount(1);
 });
 
 test('a parent hands in the challan of a receipt that waits for it', async ({ client, page, school }) => {
