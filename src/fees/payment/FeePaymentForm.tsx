@@ -36,11 +36,13 @@ interface Props {
   periods: InstallmentPeriodRecord[];
   student: StudentFeeDetailsRecord;
   institute: FeeInstituteRecord;
+  /** The child for whom a parent pays. */
+  child?: string;
   Name: string;
 }
 
 /** Pays what a student owes from the first open month to one that the user chooses. */
-export function FeePaymentForm({ periods, student: loaded, institute, Name }: Props) {
+export function FeePaymentForm({ periods, student: loaded, institute, child, Name }: Props) {
   const whose = useWhose();
   const scene = useScene();
   const settings = institute.InstituteGeneralSettingsRef;
@@ -130,6 +132,7 @@ export function FeePaymentForm({ periods, student: loaded, institute, Name }: Pr
   );
   return (
     <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={busy} idle={!last || !account}>
+      {child && <Fact label={t('ATTENDANCE_STUDENTNAME_TEXT')} value={child} />}
       {saved ? (
         sums
       ) : (
