@@ -86,6 +86,7 @@ test('one payment leaves one receipt, whatever fails and however often somebody 
   // What was paid for is fixed now: just the gateway's data are asked for.
   await expect(page.getByRole('combobox')).toHaveCount(0);
   await expect(page.getByText('Jun-Jun')).toBeVisible();
+  await expect(page.getByText('Fee Pending')).toBeVisible();
   school.next(gateway, { reply: { success: 1 } });
   await client.press('SUBMIT');
   await client.read('Error Occured');

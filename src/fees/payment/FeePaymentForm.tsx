@@ -127,7 +127,8 @@ export function FeePaymentForm({ periods, student: loaded, institute, child, Nam
       {last && <Fact label={t('PERIOD')} value={`${months[0]!.keyword}-${last.keyword}`} />}
       <Fact label={t('FEES_CONCESSION')} value={`${totals.concession} ${currency}`} />
       <Fact label={t('NET_PAYABLE_AMOUNT')} value={`${totals.netPayable} ${currency}`} />
-      <Fact label={t('PAIDAMOUNT')} value={`${totals.netPaid} ${currency}`} />
+      {/* With its receipt saved, a payment isn't made yet. */}
+      <Fact label={t(saved ? 'FEE_PENDING' : 'PAIDAMOUNT')} value={`${totals.netPaid} ${currency}`} />
     </>
   );
   return (
