@@ -25,6 +25,7 @@ import {
   type HeadCharge,
   type InstallmentPeriodRecord,
   isCutShort,
+  moneyText,
   openPeriods,
   partPaid,
   type StudentFeeDetailsRecord,
@@ -125,10 +126,10 @@ export function FeePaymentForm({ periods, student: loaded, institute, child, Nam
   const sums = (
     <>
       {last && <Fact label={t('PERIOD')} value={`${months[0]!.keyword}-${last.keyword}`} />}
-      <Fact label={t('FEES_CONCESSION')} value={`${totals.concession} ${currency}`} />
-      <Fact label={t('NET_PAYABLE_AMOUNT')} value={`${totals.netPayable} ${currency}`} />
+      <Fact label={t('FEES_CONCESSION')} value={moneyText(totals.concession, currency)} />
+      <Fact label={t('NET_PAYABLE_AMOUNT')} value={moneyText(totals.netPayable, currency)} />
       {/* With its receipt saved, a payment isn't made yet. */}
-      <Fact label={t(saved ? 'FEE_PENDING' : 'PAIDAMOUNT')} value={`${totals.netPaid} ${currency}`} />
+      <Fact label={t(saved ? 'FEE_PENDING' : 'PAIDAMOUNT')} value={moneyText(totals.netPaid, currency)} />
     </>
   );
   return (
