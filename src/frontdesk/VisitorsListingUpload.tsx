@@ -130,7 +130,7 @@ function VisitorForm({ bag, entry }: { bag: Props; entry?: VisitorRecord }) {
       if (!saved) return;
       if (!entry) return scene.rebuild();
       const { item_id, ...container } = bag;
-      scenes.openOver(scene, 'secGate', 'visitorsListing', { ...container, title: t('VISITORS_LSITING') });
+      scenes.openAnew(scene, 'visitorsListing', { ...container, title: t('VISITORS_LSITING') });
     });
   };
 
