@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { TileScenes } from '@/core/launchParams';
 import { askPage, pagination } from '@/core/pages';
@@ -34,21 +35,40 @@ export function PurchaseOrderListScreen(launch: TileScenes['inventory']) {
     // An order without lines has no head either.
     return page.rows ? { ...page, rows: page.rows.filter((order) => order.purchase_order_details?.length) } : page;
   }, undefined);
-  useReturn(list.start);
+  const deciding = useRef(false);
+  useReturn(() => {
+    if (deciding.current) list.start();
+    deciding.current = false;
+  });
   return (
     <PagedRows
       list={list}
       order={(orders) => orders.toSorted((one, other) => dayOf(other).localeCompare(dayOf(one)))}
-      renderItem={({ purchase_order_details }) => <Order rows={purchase_order_details!} launch={launch} />}
+      renderItem={({ purchase_order_details }) => (
+        <Order
+          rows={purchase_order_details!}
+          launch={launch}
+          onDecide={() => {
+            deciding.current = true;
+          }}
+        />
+      )}
     />
   );
 }
 
-function Order({ rows, launch }: { rows: PurchaseOrderDetailRow[]; launch: TileScenes['inventory'] }) {
+interface OrderProps {
+  rows: PurchaseOrderDetailRow[];
+  launch: TileScenes['inventory'];
+  onDecide: () => void;
+}
+
+function Order({ rows, launch, onDecide }: OrderProps) {
   const order = rows[0]!;
   const status = statusOf(order);
   const badge = <Text style={[styles.badge, { backgroundColor: COLOURS[status] ?? theme.faint }]}>{status}</Text>;
-  const decide = () =>
+  const decide = () => {
+    onDecide();
     scenes.open('issueOrReject', {
       title: 'Purchase Order',
       username: launch.firstname,
@@ -62,6 +82,7 @@ function Order({ rows, launch }: { rows: PurchaseOrderDetailRow[]; launch: TileS
       userId: launch.userID,
       orderDetails: order,
     });
+  };
   return (
     <View style={styles.card}>
       <Pressable
