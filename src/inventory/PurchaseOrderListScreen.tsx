@@ -33,7 +33,7 @@ export function PurchaseOrderListScreen(launch: TileScenes['inventory']) {
       accepts: byStatus,
     });
     // An order without lines has no head either.
-    return page.rows ? { ...page, rows: page.rows.filter((order) => order.purchase_order_details?.length) } : page;
+    return page.rows ? { ...page, rows: page.rows.filter((order) => order?.purchase_order_details?.length) } : page;
   }, undefined);
   const deciding = useRef(false);
   useReturn(() => {
