@@ -108,7 +108,8 @@ test('a teacher orders three items; a taken number and a refusal lose none of th
   await expect(page.getByPlaceholder('Post Order Number')).toHaveValue('PO43');
   await page.getByRole('tab', { name: 'Purchase Order List' }).click();
   await client.press(/^Purchase Order No.*PO42/);
-  await expect(page.getByRole('row')).toHaveCount(4);
+  await expect(page.getByRole('row')).toHaveCount(3);
+  await expect(page.getByText('Total : 169.1685')).toBeInViewport();
   await expect(page.getByText('Ink & Sons')).toBeVisible();
 
   // Another store has other items, another type other suppliers.

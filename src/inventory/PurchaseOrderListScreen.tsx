@@ -8,6 +8,7 @@ import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { dateText } from '@/i18n/dateText';
 import { Fact } from '@/ui/Facts';
+import { Icon } from '@/ui/Icon';
 import { PagedRows } from '@/ui/PagedRows';
 import { theme } from '@/ui/theme';
 import { useReturn } from '@/ui/useReturn';
@@ -109,9 +110,10 @@ function Order({ rows, launch, onDecide }: OrderProps) {
             aria-label={`${status}: issue or reject ${order.purchase_order_no}`}
             hitSlop={8}
             onPress={decide}
-            style={({ pressed }) => pressed && styles.pressed}
+            style={({ pressed }) => [styles.decision, pressed && styles.pressed]}
           >
             {badge}
+            <Icon name="chevron-right" />
           </Pressable>
         ) : (
           badge
@@ -133,6 +135,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   foot: { flexDirection: 'row', marginTop: 8 },
+  decision: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   badge: {
     minHeight: 36,
     paddingHorizontal: 16,
