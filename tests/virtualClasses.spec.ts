@@ -253,6 +253,25 @@ test('somebody without a camera sees and hears the others, who can be silenced a
   await expect(teacher.page.getByText('Are you sure you want to join this class?')).toBeVisible();
 });
 
+test('who switches the camera is still seen by the others, also after somebody has left', async ({
+  browser,
+  school,
+}) => {
+  const come = (username: string) => comes(browser, school, username);
+  const [student, teacher, admin] = await Promise.all([come('student'), come('teacher'), come('admin')]);
+  await enter(student, 'Join');
+  await enter(teacher, 'Start');
+  await sees(teacher.page, 2);
+  await enter(admin, 'Join');
+  await sees(admin.page, 3);
+  await student.press('Close');
+  await student.press('OK');
+  await sees(admin.page, 2);
+  await teacher.press('Switch');
+  await teacher.page.waitForTimeout(1000);
+  await sees(admin.page, 2);
+});
+
 /** A room whose socket and connections only note what they are told. */
 function quietRoom({ capture = async () => ({ getTracks: () => [] }) as any } = {}) {
   const told: string[] = [];

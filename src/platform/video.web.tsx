@@ -23,8 +23,9 @@ export const video: Video = {
       fresh!.enabled = old.enabled;
       stream.removeTrack(old);
       stream.addTrack(fresh!);
-      for (const connection of connections)
-        for (const sender of connection.getSenders()) if (sender.track === old) await sender.replaceTrack(fresh!);
+      const senders = [...connections].flatMap((connection) => connection.getSenders());
+      // One whose other side has left refuses, and the others are served all the same.
+      await Promise.allSettled(senders.map((sender) => sender.track === old && sender.replaceTrack(fresh!)));
     }
   },
   release: (stream) => {
