@@ -253,7 +253,7 @@ test('somebody without a camera sees and hears the others, who can be silenced a
   await expect(teacher.page.getByText('Are you sure you want to join this class?')).toBeVisible();
 });
 
-test('who switches the camera is still seen by the others, also after somebody has left', async ({
+test('who switches the camera is still seen, also after somebody has left, and where there is no camera at all', async ({
   browser,
   school,
 }) => {
@@ -262,14 +262,16 @@ test('who switches the camera is still seen by the others, also after somebody h
   await enter(student, 'Join');
   await enter(teacher, 'Start');
   await sees(teacher.page, 2);
+  // A page that doesn't come over https knows of no cameras.
+  await admin.page.evaluate(() => Object.defineProperty(navigator, 'mediaDevices', { value: undefined }));
   await enter(admin, 'Join');
-  await sees(admin.page, 3);
+  await sees(admin.page, 2);
   await student.press('Close');
   await student.press('OK');
-  await sees(admin.page, 2);
+  await sees(admin.page, 1);
   await teacher.press('Switch');
   await teacher.page.waitForTimeout(1000);
-  await sees(admin.page, 2);
+  await sees(admin.page, 1);
 });
 
 /** A room whose socket and connections only note what they are told. */

@@ -11,7 +11,8 @@ export const video: Video = {
     connections.add(connection);
     return connection;
   },
-  capture: (wishes) => navigator.mediaDevices.getUserMedia(wishes),
+  // A page that doesn't come over https has no `mediaDevices`: that fails like a camera that is refused.
+  capture: async (wishes) => navigator.mediaDevices.getUserMedia(wishes),
   // A browser's track stays with its camera: that of the other one takes its place, also where it is being sent.
   switchCamera: async (stream) => {
     for (const old of stream.getVideoTracks()) {
