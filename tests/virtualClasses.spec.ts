@@ -274,6 +274,16 @@ test('who switches the camera is still seen, also after somebody has left, and w
   await sees(admin.page, 1);
 });
 
+test('a room opens as soon as the network is back, which was lost as its script came', async ({ browser, school }) => {
+  const student = await comes(browser, school, 'student');
+  await student.page.route('**/*.js', (route) => route.abort());
+  const lost = student.page.waitForEvent('requestfailed');
+  await enter(student, 'Join');
+  await lost;
+  await student.page.unroute('**/*.js');
+  await sees(student.page, 1);
+});
+
 /** A room whose socket and connections only note what they are told. */
 function quietRoom({ capture = async () => ({ getTracks: () => [] }) as any } = {}) {
   const told: string[] = [];
