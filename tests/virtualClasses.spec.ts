@@ -297,12 +297,11 @@ function quietRoom({ capture = async () => ({ getTracks: () => [] }) as any } = 
     connect: () => {},
     disconnect: () => void told.push('disconnect'),
   };
-  let count = 0;
+  const connections: any[] = [];
   const connect = () => {
-    count += 1;
-    const name = `connection ${count}`;
+    const name = `connection ${connections.length + 1}`;
     const note = (what: string) => async (value?: any) => void told.push([name, what, value?.sdp ?? value].join(' '));
-    return {
+    const connection = {
       getSenders: () => [],
       addTransceiver: () => {},
       createOffer: async () => ({ type: 'offer', sdp: 'my offer' }),
@@ -313,28 +312,38 @@ function quietRoom({ capture = async () => ({ getTracks: () => [] }) as any } = 
       addIceCandidate: note('may be reached by'),
       close: () => void told.push(`${name} ends`),
     } as any;
+    connections.push(connection);
+    return connection;
   };
   const release = () => void told.push('camera off');
   const room = makeRoom({ meeting_id: '7', institute_id: 1, userID: 2 }, { capture, release, connect } as any, () => {
     told.push('socket');
     return line;
   });
-  const hear = async (event: string, ...args: unknown[]) => {
+  const after = async (what: () => void) => {
     told.length = 0;
-    handlers[event]!(...args);
+    what();
     await new Promise((done) => setTimeout(done));
     return told;
   };
+  const hear = (event: string, ...args: unknown[]) => after(() => handlers[event]!(...args));
+  /** The network was silent for too long. */
+  const lose = (number: number) =>
+    after(() => {
+      const connection = connections[number - 1];
+      connection.connectionState = 'failed';
+      connection.onconnectionstatechange?.();
+    });
   const enters = (id: string, all: string[], room_id: unknown = 7) =>
     hear('user-joined', id, 0, 0, 0, 0, [
       { room_id: 8, institute_id: 1, userArray: [] },
       { room_id, institute_id: '1', userArray: all.map((socket_id) => ({ socket_id })) },
     ]);
-  return { room, told, hear, enters };
+  return { room, told, hear, enters, lose };
 }
 
 test('a room knows who is in it, and who calls whom', async () => {
-  const { room, hear, enters } = quietRoom();
+  const { room, hear, enters, lose } = quietRoom();
   await room.open();
   expect(await hear('connect')).toEqual(['create or join 7 1', 'user_parameter [object Object] ']);
   // Who comes is called by those who are there, not by the others who come later.
@@ -356,6 +365,10 @@ test('a room knows who is in it, and who calls whom', async () => {
     ['stranger', '{"ice":"x"}'],
   ])
     expect(await hear('signal', sender, text)).toEqual([]);
+
+  // Who called calls again when the way is lost; the other waits for that.
+  expect(await lose(1)).toEqual([]);
+  expect(await lose(2)).toEqual(['signal b {"sdp":"mine"}']);
 
   expect(await hear('user-left', 'b')).toEqual(['connection 2 ends']);
   expect(room.current().connectedClients).toBe(2);

@@ -121,7 +121,9 @@ export function makeRoom(
         for (const { socket_id } of room.userArray)
           if (socket_id !== line.id && !connections.has(socket_id)) meet(socket_id);
         const peer = connections.get(newcomer);
-        if (peer) tell(newcomer, peer, { sdp: await peer.offer() });
+        if (!peer) return;
+        peer.onLost((sdp) => tell(newcomer, peer, { sdp }));
+        tell(newcomer, peer, { sdp: await peer.offer() });
       },
       signal: async (sender: string, text: string) => {
         const peer = connections.get(sender);
