@@ -347,6 +347,7 @@ test('a room knows who is in it, and who calls whom', async () => {
   await room.open();
   expect(await hear('connect')).toEqual(['create or join 7 1', 'user_parameter [object Object] ']);
   // Who comes is called by those who are there, not by the others who come later.
+  expect(await enters('a', ['a', 'me'])).toEqual([]); // both came at the same moment
   expect(await enters('me', ['a', 'me'])).toEqual([]);
   expect(await enters('b', ['a', 'me', 'b'])).toEqual(['signal b {"sdp":"mine"}']);
   expect(await enters('c', ['c'], 9)).toEqual([]);
