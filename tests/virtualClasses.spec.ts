@@ -53,6 +53,13 @@ test('a teacher plans a class: its id is checked first, and what is refused stay
   await id.blur();
   await client.read('This meeting id is taken');
   await expect(id).toHaveValue('');
+  // Nobody hears of an id that is another one by then.
+  const late = school.hold(check);
+  await id.fill('Questions before the exam');
+  await id.blur();
+  await expect.poll(() => school.asked(check)).toHaveLength(2);
+  await id.fill('Maths');
+  late();
 
   await chooseClass(client, 'A', 'B');
   await tick(client, 'Select Student', /Mira Halden/);
@@ -68,7 +75,7 @@ test('a teacher plans a class: its id is checked first, and what is refused stay
   await client.read('Meeting Successfully Created');
   await expect(page.getByText('Maths ### 1')).toBeVisible();
 
-  expect(school.asked(check)).toHaveLength(2);
+  expect(school.asked(check)).toHaveLength(4);
   const { fields } = school.asked(add)[0]!;
   expect(Object.entries(fields)).toEqual(
     Object.entries({
