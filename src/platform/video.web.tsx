@@ -16,10 +16,10 @@ export const video: Video = {
   // A browser's track stays with its camera: that of the other one takes its place, also where it is being sent.
   switchCamera: async (stream) => {
     for (const old of stream.getVideoTracks()) {
-      const { width, height, facingMode } = old.getSettings();
+      const facingMode = old.getSettings().facingMode === 'environment' ? 'user' : 'environment';
       old.stop(); // many phones open one camera at a time
-      const other = { width, height, facingMode: facingMode === 'environment' ? 'user' : 'environment' };
-      const [fresh] = (await navigator.mediaDevices.getUserMedia({ video: other })).getVideoTracks();
+      const video = { ...old.getConstraints(), facingMode };
+      const [fresh] = (await navigator.mediaDevices.getUserMedia({ video })).getVideoTracks();
       if (!stream.getTracks().includes(old)) return fresh!.stop(); // released meanwhile
       fresh!.enabled = old.enabled;
       stream.removeTrack(old);
