@@ -53,7 +53,11 @@ function Report() {
   const whose = useWhose();
   const choices = useChoices(lists(whose.departments), whose);
   const { class_id = '', section_id = '' } = choices.filter;
-  const { report, asking, ask } = useReport(
+  const {
+    last: report,
+    asking,
+    ask,
+  } = useReport(
     {
       path: 'api/admissions/getAdmissionReport',
       form: {
@@ -74,7 +78,8 @@ function Report() {
     (report ?? []).map((row) => ({ label: String(row.ClassRef?.class_name ?? '-'), value: admissionsOf(row)[which] }));
   return (
     <ReportPage
-      choices={choices}
+      // The whole institute is a report too: only a class leads on to its sections.
+      choices={{ ...choices, missing: choices.chosen.class && choices.missing }}
       asking={asking}
       onSubmit={ask}
       report={
