@@ -19,6 +19,7 @@ import { staffWays, studentWays } from './ways';
 export const MessagingTabsScreenV1 = () => (
   <Tabs
     below
+    eager={false}
     tabs={[
       {
         title: t('INBOX_TAB_TEXT'),
