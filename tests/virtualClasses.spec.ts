@@ -124,6 +124,11 @@ test('an administrator closes a class, which nobody can join then', async ({ cli
   await expect(page.getByRole('heading', { name: 'Meeting List' })).toBeVisible();
 });
 
+// Nobody stays in a room for the next test.
+test.afterEach(async ({ browser }) => {
+  for (const context of browser.contexts()) await context.close();
+});
+
 /** Somebody in a browser of their own, who gives the client camera and microphone, or doesn't. */
 const comes = async (browser: Browser, school: School, username: string, permissions = ['camera', 'microphone']) => {
   const context = await browser.newContext({ permissions });
