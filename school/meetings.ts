@@ -43,7 +43,7 @@ const firstOnes = (world: World): Meeting[] =>
   });
 
 /** The newest first. */
-const meetingsIn = (world: World): Meeting[] => (world.items.meetings ??= firstOnes(world));
+export const meetingsIn = (world: World): Meeting[] => (world.items.meetings ??= firstOnes(world));
 
 /** A meeting as the lists give it, with an entry for each of these students. */
 const rowOf = (meeting: Meeting, world: World, students = meeting.student_id) => ({
@@ -78,8 +78,6 @@ export const meetings: Routes = {
       { success: true },
     );
   },
-  'api/class/getClassWithinInstitute/': ({ tail, world }) =>
-    ok(world.classes.filter(({ institute_id }) => same(institute_id, tail))),
   'api/section/getSectionWithinInstitute/': ({ tail, world }) =>
     ok(world.sections.filter(({ class_id }) => same(byId(world.classes, class_id)!.institute_id, tail))),
   'api/parentteachermeeting/getMeetingNumber': ({ fields: { institute_id }, world }) => {

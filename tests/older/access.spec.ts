@@ -17,4 +17,18 @@ accessible({
   'open filter': ['teacher', 'Homework', tab('VIEW'), /^FILTER/],
   'classwork of all teachers': ['principal', 'Academic', 'Class & Homework'],
   'homework of a class': ['student', 'Homework'],
+  mailbox: ['teacher', 'Messaging'],
+  'a message': ['teacher', 'Messaging', /Welcome back/],
+  'whom to write to': [
+    'teacher',
+    'Messaging',
+    tab('Compose'),
+    (client) => client.choose({ 'Select Role': 'Select Students' }),
+  ],
+  'holidays of a year': ['student', 'Calendar'],
+  'events of a month': ['student', 'Calendar', tab('Monthly')],
+  'events for staff': ['principal', 'Events'],
+  albums: ['student', 'Image Gallery'],
+  'meeting form': ['teacher', 'PTM'],
+  meetings: ['teacher', 'PTM', tab('VIEW')],
 });
