@@ -36,6 +36,7 @@ export const CascadePickers = ({ choices, MandatorySign, optional, cell, onEmpty
         {step.several ? (
           <TickField
             {...shared}
+            needed={step.needed}
             summary={step.summary}
             about={step.about}
             onSelect={(rows) => choices.choose(step.name, rows)}
