@@ -36,6 +36,7 @@ const people: ChoiceLists<'kind' | 'stream' | 'employee' | 'class' | 'section' |
   employee: {
     from: list(paths.TeacherGetAllEmployee_api, 'department_id', 'institute_id'),
     several: true,
+    needed: true,
     summary: firstNames,
     shown: forStaff,
   },
@@ -44,6 +45,7 @@ const people: ChoiceLists<'kind' | 'stream' | 'employee' | 'class' | 'section' |
   student: {
     from: list(paths.TeacherGetAllStudent_api, 'class_id', 'section_id'),
     several: true,
+    needed: true,
     summary: firstNames,
     shown: forStudents,
   },
