@@ -62,6 +62,8 @@ interface Described {
   from: Source;
   /** Several rows can be ticked: the choice is a list of rows. */
   several?: boolean;
+  /** Their list isn't done with before one is ticked. */
+  needed?: boolean;
   /** What their field says of them, where the names in a row don't do. */
   summary?: (rows: any[]) => string;
   /** What its rows show beside their name, where they are people. */
@@ -207,7 +209,7 @@ export const forEach =
     };
   };
 
-export interface Choice extends Step, Reading, Pick<Described, 'several' | 'summary' | 'about' | 'short'> {}
+export interface Choice extends Step, Reading, Pick<Described, 'several' | 'needed' | 'summary' | 'about' | 'short'> {}
 
 /** The steps of a screen's chain; a class brings its semesters along. */
 function stepsOf(lists: ChoiceLists<string>, place: Place): Choice[] {
