@@ -24,7 +24,7 @@ interface Directory {
   allDepartments?: boolean;
 }
 
-const capital = (name = '') => name.slice(0, 1).toUpperCase() + name.slice(1);
+const capital = (name: string | null | undefined) => (name ? name[0]!.toUpperCase() + name.slice(1) : '');
 
 /** Who works at the school. */
 function EmployeeList({ departments, page, allDepartments }: Directory) {
