@@ -65,7 +65,7 @@ function EmployeeList({ departments, page, allDepartments }: Directory) {
           <FactCard
             head={
               <Person
-                name={fullName(capital(row.first_name), row.last_name ?? undefined)}
+                name={fullName(capital(row.first_name), row.last_name)}
                 picture={row.employee_image ? resizedUrl('50x50', 'userprofile_images', row.employee_image) : undefined}
               />
             }
