@@ -27,6 +27,9 @@ import {
   SyllabusTeacherTabsScreenV1,
 } from './academics/teacher';
 import { TimetableDayScreenV1, TimetableIndexScreenV1 } from './academics/timetables';
+import { StudentAttendanceCalendarScreenV1 } from './attendance/calendar';
+import { AttendancePrincipalListScreenV1 } from './attendance/records';
+import { QrScanScreenV1, StudentAttendanceTabsScreenV1 } from './attendance/sheets';
 import { tilesOf } from './dashboard/tiles';
 import { entranceScenes, ForgotPasswordScreenV1 } from './entrance';
 import type { OlderSceneTable } from './scenes';
@@ -55,7 +58,6 @@ const toCome = Object.fromEntries(
 export const sceneTable: OlderSceneTable = {
   ...toCome,
   feedback: { title: 'FeedBack_Header' },
-  admAttendance: {},
   acdstream: {},
   acddesignation: {},
   acdsection: {},
@@ -97,6 +99,10 @@ export const sceneTable: OlderSceneTable = {
   academic: { screen: AcademicMenuScreenV1 },
   acdclasshomework: { screen: ClassworkHomeworkPrincipalTabsScreenV1 },
   atendancedash: { screen: AttendanceDashboardScreenV1 },
+  attendence: { screen: StudentAttendanceTabsScreenV1 },
+  attendencestd: { screen: StudentAttendanceCalendarScreenV1 },
+  admAttendance: { screen: AttendancePrincipalListScreenV1 },
+  qrscan: { screen: QrScanScreenV1, ownHeader: true },
   notifications: { screen: NotificationListScreenV1 },
   notificationDetail: { screen: NotificationDetailScreenV1 },
   notificationView: { screen: NotificationViewScreenV1 },

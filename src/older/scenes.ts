@@ -74,6 +74,7 @@ export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchPa
   acdfinancial: InstituteBag;
   acdclasshomework: InstituteBag;
   admAttendance: Partial<TileLaunchParams> & { Type: 'Student' | 'EMPLOYEE' };
+  qrscan: { title: string };
   loading: undefined;
   login: undefined;
   forgotpass: undefined;

@@ -17,4 +17,8 @@ accessible({
   'open filter': ['teacher', 'Homework', tab('VIEW'), /^FILTER/],
   'classwork of all teachers': ['principal', 'Academic', 'Class & Homework'],
   'homework of a class': ['student', 'Homework'],
+  'attendance sheet': ['teacher', 'Attendance'],
+  'attendance correction': ['teacher', 'Attendance', tab('VIEW')],
+  'attendance of a month': ['student', 'Attendance'],
+  'attendance of students': ['principal', 'Attendance', /^Student/],
 });
