@@ -28,38 +28,17 @@ function useStudent(id: unknown) {
   return student;
 }
 
-/** The certificates of a student. */
-export function CertificateListScreen(launch: TileScenes['certificates']) {
-  const { title, StudentID, userid, academic_year_id, Institute_ID, register_number } = launch;
-  const student = useStudent(userid);
+interface ListProps {
+  /** Where the certificates of one student are listed. */
+  path: string;
+  /** Asks for a certificate and opens it. */
+  view: (row: IssuedCertificateRecord) => Promise<unknown>;
+}
+
+/** The certificates that the school has issued to a student. */
+export function IssuedCertificates({ path, view }: ListProps) {
   const [opening, run] = useBusy();
-  const list = usePagedList(
-    () =>
-      askPage<IssuedCertificateRecord>({
-        path: `api/generatecertificate/student/${StudentID}`,
-        accepts: byStatus,
-      }),
-    undefined,
-  );
-  const view = ({ certificate_id }: IssuedCertificateRecord) =>
-    run(async () => {
-      const json = { academic_year_id, certificate_id, institute_id: Institute_ID };
-      const request = { path: 'api/customcertificate/viewcertificate', json, accepts: bySuccess };
-      const reply = await save(request, { title: 'Information' });
-      if (!reply) return;
-      const data: CertificateDocumentRecord | undefined = reply.data;
-      if (!data) return ErrorAlert(t('NO_DATA'));
-      scenes.open('viewcerti', {
-        register_number,
-        data,
-        title,
-        schoolimage: data.InstitutionDetailsRef?.logo,
-        firstname: student.first_name ?? '',
-        lastname: student.last_name ?? '',
-        fathername: student.father_name,
-        certificateType: data.certificate_subtype,
-      });
-    });
+  const list = usePagedList(() => askPage<IssuedCertificateRecord>({ path, accepts: byStatus }), undefined);
   return (
     <>
       <PagedRows
@@ -71,11 +50,35 @@ export function CertificateListScreen(launch: TileScenes['certificates']) {
               ['CERITIFICATE_ISSUED_DATE', dateText(row.certificate_issue_date, 'DD MMM YYYY')],
             ]}
           >
-            <MainButton text={t('VIEW_CERTIFICATE')} onPress={() => view(row)} />
+            <MainButton text={t('VIEW_CERTIFICATE')} onPress={() => void run(() => view(row))} />
           </FactCard>
         )}
       />
       {loader(opening)}
     </>
   );
+}
+
+export function CertificateListScreen(launch: TileScenes['certificates']) {
+  const { title, StudentID, userid, academic_year_id, Institute_ID, register_number } = launch;
+  const student = useStudent(userid);
+  const view = async ({ certificate_id }: IssuedCertificateRecord) => {
+    const json = { academic_year_id, certificate_id, institute_id: Institute_ID };
+    const request = { path: 'api/customcertificate/viewcertificate', json, accepts: bySuccess };
+    const reply = await save(request, { title: 'Information' });
+    if (!reply) return;
+    const data: CertificateDocumentRecord | undefined = reply.data;
+    if (!data) return ErrorAlert(t('NO_DATA'));
+    scenes.open('viewcerti', {
+      register_number,
+      data,
+      title,
+      schoolimage: data.InstitutionDetailsRef?.logo,
+      firstname: student.first_name,
+      lastname: student.last_name,
+      fathername: student.father_name,
+      certificateType: data.certificate_subtype,
+    });
+  };
+  return <IssuedCertificates path={`api/generatecertificate/student/${StudentID}`} view={view} />;
 }
