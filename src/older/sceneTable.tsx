@@ -1,5 +1,6 @@
 import AcademicItemDetailScreen from '@/academics/items/AcademicItemDetailScreen';
 import { AchievementsPlaceholderScreen } from '@/demos/AchievementsPlaceholderScreen';
+import { CertificateScreen } from '@/exams/certificates/CertificateScreen';
 import GuardianDetailScreen from '@/shell/profile/GuardianDetailScreen';
 import GuardianScreen from '@/shell/profile/GuardianScreen';
 import { SideDrawer } from '@/shell/SideDrawer';
@@ -32,6 +33,8 @@ import { AttendancePrincipalListScreenV1 } from './attendance/records';
 import { QrScanScreenV1, StudentAttendanceTabsScreenV1 } from './attendance/sheets';
 import { tilesOf } from './dashboard/tiles';
 import { entranceScenes, ForgotPasswordScreenV1 } from './entrance';
+import { CertificateListScreenV1 } from './exams/certificates';
+import { ExamResultScreenV1, ExamStartScreenV1, ExamStudentListScreenV1 } from './exams/exams';
 import type { OlderSceneTable } from './scenes';
 import { AttendanceDashboardScreenV1 } from './shell/AttendanceDashboardScreenV1';
 import { DashboardV1 } from './shell/DashboardV1';
@@ -103,6 +106,11 @@ export const sceneTable: OlderSceneTable = {
   attendencestd: { screen: StudentAttendanceCalendarScreenV1 },
   admAttendance: { screen: AttendancePrincipalListScreenV1 },
   qrscan: { screen: QrScanScreenV1, ownHeader: true },
+  exam: { screen: ExamStudentListScreenV1 },
+  attend: { screen: ExamStartScreenV1 },
+  result: { screen: ExamResultScreenV1 },
+  certificates: { screen: CertificateListScreenV1 },
+  viewcerti: { screen: CertificateScreen },
   notifications: { screen: NotificationListScreenV1 },
   notificationDetail: { screen: NotificationDetailScreenV1 },
   notificationView: { screen: NotificationViewScreenV1 },

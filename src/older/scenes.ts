@@ -1,6 +1,8 @@
 import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
 import type { Id } from '@/core/login';
 import { type SceneTable, scenesOf } from '@/core/scenes';
+import type { CertificateBag } from '@/exams/certificates/certificates';
+import type { ExamBag } from '@/exams/online/exams';
 import type { NotificationRecord } from '@/shell/notifications/notifications';
 import type { Guardian, GuardianLaunch } from '@/shell/profile/GuardianScreen';
 import type { TileLaunchParams } from './dashboard/launchParams';
@@ -75,6 +77,8 @@ export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchPa
   acdclasshomework: InstituteBag;
   admAttendance: Partial<TileLaunchParams> & { Type: 'Student' | 'EMPLOYEE' };
   qrscan: { title: string };
+  attend: ExamBag;
+  viewcerti: CertificateBag;
   loading: undefined;
   login: undefined;
   forgotpass: undefined;

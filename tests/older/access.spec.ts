@@ -21,4 +21,7 @@ accessible({
   'attendance correction': ['teacher', 'Attendance', tab('VIEW')],
   'attendance of a month': ['student', 'Attendance'],
   'attendance of students': ['principal', 'Attendance', /^Student/],
+  exams: ['student', 'Exam'],
+  'results of exams': ['student', 'Result'],
+  certificate: ['student', 'Certificate', 'View Certificate'],
 });

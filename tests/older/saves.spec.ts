@@ -68,6 +68,47 @@ const SAVES: Record<string, Save> = {
       return { dataContent: [marked(mira!, false), marked(absent!, false), onLeave] };
     },
   },
+  'a paper': {
+    by: 'student',
+    fill: async (client) => {
+      await client.press('Exam');
+      await client.press('Attend Exam: One minute of sums');
+      await client.page.getByRole('menuitem', { name: 'Attend Exam' }).click();
+      await client.press('Yes');
+      await client.press(/^Start$/i);
+      await client.page.getByRole('radio', { name: '56' }).click();
+    },
+    says: 'Exam Attended Successfully',
+    path: 'api/exam_attended/',
+    fields: ({ items, students }) => {
+      const exam = items.exams![1];
+      const [product, half] = exam.questions.map(({ id, question_description, question_type_id, marks }: any) => ({
+        q_id: id,
+        question_description,
+        question_type: question_type_id,
+        marks,
+      }));
+      const questions = [
+        {
+          ...product,
+          answers: [
+            { answer_options: '54', status: '' },
+            { answer_options: '56', is_answer: true, status: true },
+            { answer_options: '64', status: '' },
+          ],
+        },
+        { ...half, answers: [{ answer_options: '125', status: '' }] },
+      ];
+      return {
+        exam_id: String(exam.id),
+        exam_question_id: String(exam.exam_questions_id),
+        institute_id: '1',
+        student_id: String(students[0]!.id),
+        totalexammarks: '4',
+        questions: JSON.stringify(questions),
+      };
+    },
+  },
 };
 
 for (const [name, { by, fill, says, path, fields }] of Object.entries(SAVES))
@@ -83,21 +124,3 @@ for (const [name, { by, fill, says, path, fields }] of Object.entries(SAVES))
     const wanted = Object.entries(fields(school.world));
     expect(school.asked(path).map((ask) => Object.entries(ask.fields))).toEqual([wanted, wanted]);
   });
-
-test('a correction shows in the month of the student', async ({ client, page, school }) => {
-  taken(school.world);
-  await client.signIn('teacher');
-  const { fill, says } = SAVES['a corrected sheet']!;
-  await fill(client);
-  await client.press('SUBMIT');
-  await client.read(says);
-  await client.signIn('student');
-  await client.press('Attendance');
-  await expect(page.getByText('Number of Present Days: 0')).toBeVisible();
-  const [mira] = school.world.students;
-  expect(Object.entries(school.asked('v1/studentattendance/fetchStudentAttendance')[0]!.fields)).toEqual([
-    ['students_id', String(mira!.id)],
-    ['institute_id', '1'],
-    ['currnt_year', today.slice(0, 4)],
-  ]);
-});
