@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
 import { attendance, held, ownMonths, readSheet } from './attendance';
-import { ok, type Routes } from './reply';
+import { leave, listed } from './leave';
+import { ok, page, type Routes } from './reply';
 import { byId } from './world';
 
 const same = (one: unknown, other: unknown) => String(one) === String(other);
 
-/** Who was there, as the earlier client asks and tells it. */
+/** Who was there and who is away, as the earlier client asks and tells it. */
 export const olderAttendance: Routes = {
   'v1/admissions/getClassSectionWiseStudentList': ({ fields, world }) =>
     ok(world.students.filter(({ section_id }) => same(section_id, fields.section_id))),
@@ -39,6 +40,38 @@ export const olderAttendance: Routes = {
         ...month,
         holidays: holidays.map(({ date }: { date: string }) => ({ start_date: date })),
       })),
+    );
+  },
+
+  'v1/leaveapplication/FetchLeaveCategoryFromEmployeeid':
+    leave['api/leaveapplication/FetchLeaveCategoryFromEmployeeid']!,
+  'v1/leaveapplication/EmployeeApplyForLeaveApplication':
+    leave['api/leaveapplication/EmployeeApplyForLeaveApplication']!,
+  'v1/leaveapplication/EmployeeViewLeave': ({ fields, world }) => {
+    const employee = byId(world.employees, fields.employee_id);
+    return ok(listed(world, 'employees', ({ user_id }) => user_id === employee?.user_id));
+  },
+  'v1/leaveapplication': ({ fields, world }) =>
+    page(
+      listed(world, 'employees', ({ institute_id }) => same(institute_id, fields.institute_id)),
+      fields,
+    ),
+  'v1/studentleaveapplication/add': leave['api/studentleaveapplication/add_mobile']!,
+  'v1/studentleaveapplication/StudentViewLeaveApplication': ({ fields, world }) =>
+    ok(listed(world, 'students', ({ user_id }) => same(user_id, fields.user_id))),
+  'api/studentleaveapplication/getApplicationWithinFaculty/': (ask) => {
+    const [pages, , users_id] = ask.tail.split('/');
+    const institute_id = byId(ask.world.users, users_id)?.institute_id;
+    return leave['api/studentleaveapplication/getApplicationWithinFaculty']!({
+      ...ask,
+      fields: { pages, query: { users_id, institute_id } },
+    });
+  },
+  'v1/studentleaveapplication/fetchAll/': ({ tail, world }) => {
+    const [pages, , id] = tail.split('/');
+    return page(
+      listed(world, 'students', ({ institute_id }) => same(institute_id, id)),
+      { pages },
     );
   },
 };

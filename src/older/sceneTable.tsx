@@ -29,6 +29,12 @@ import {
 } from './academics/teacher';
 import { TimetableDayScreenV1, TimetableIndexScreenV1 } from './academics/timetables';
 import { StudentAttendanceCalendarScreenV1 } from './attendance/calendar';
+import {
+  LeavePrincipalApprovalScreenV1,
+  LeaveTabsScreenV1,
+  LeaveTeacherApprovalScreenV1,
+  LeaveTypeMenuScreenV1,
+} from './attendance/leave';
 import { AttendancePrincipalListScreenV1 } from './attendance/records';
 import { QrScanScreenV1, StudentAttendanceTabsScreenV1 } from './attendance/sheets';
 import { tilesOf } from './dashboard/tiles';
@@ -106,6 +112,10 @@ export const sceneTable: OlderSceneTable = {
   attendencestd: { screen: StudentAttendanceCalendarScreenV1 },
   admAttendance: { screen: AttendancePrincipalListScreenV1 },
   qrscan: { screen: QrScanScreenV1, ownHeader: true },
+  leavetype: { screen: LeaveTypeMenuScreenV1 },
+  leave: { screen: LeaveTabsScreenV1 },
+  stdtcleave: { screen: LeaveTeacherApprovalScreenV1 },
+  prileave: { screen: LeavePrincipalApprovalScreenV1 },
   exam: { screen: ExamStudentListScreenV1 },
   attend: { screen: ExamStartScreenV1 },
   result: { screen: ExamResultScreenV1 },

@@ -41,7 +41,6 @@ type TileScene =
   | 'events'
   | 'stdevents'
   | 'leavetype'
-  | 'leave'
   | 'prileave'
   | 'studentRemark'
   | 'pmt'
@@ -63,6 +62,16 @@ interface InstituteBag {
   InstituteID?: Id;
 }
 
+/** A teacher, by the names that the menu of leaves hands on. */
+interface TeacherBag {
+  title: string;
+  employee_id?: Id;
+  InstituteID?: Id;
+  UserID?: Id;
+  academic_year_id?: Id;
+  department_id?: Id;
+}
+
 /** The bag of launch parameters of each scene. Its keys are the current client's, its bags aren't. */
 export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchParams>> {
   homeworkmain: AcademicDetailParams;
@@ -77,6 +86,9 @@ export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchPa
   acdclasshomework: InstituteBag;
   admAttendance: Partial<TileLaunchParams> & { Type: 'Student' | 'EMPLOYEE' };
   qrscan: { title: string };
+  /** A tile hands over a student, the menu of leaves a teacher. */
+  leave: Partial<TileLaunchParams & TeacherBag> & { leavetakerindex?: number };
+  stdtcleave: TeacherBag;
   attend: ExamBag;
   viewcerti: CertificateBag;
   loading: undefined;

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { World } from '../../school/world';
-import { type Client, expect, test } from '../client';
+import { type Client, expect, picture, test } from '../client';
 
 /** A picker names what has to be chosen before it. */
 const class7 = {
@@ -27,6 +27,22 @@ const taken = (world: World) => {
 
 const marked = (one: object, present: boolean) => ({ ...one, isSelected: present, is_present: Number(present) });
 
+const REASON = 'A cold & a cough';
+
+async function fillLeave({ page }: Client, to: string) {
+  await page.getByLabel('From Date').fill('2030-01-07');
+  await page.getByLabel('To Date').fill(to);
+  await page.getByLabel('Reason').fill(REASON);
+}
+
+async function sign({ page }: Client, slot: string) {
+  const group = page.getByRole('group', { name: slot });
+  const chooser = page.waitForEvent('filechooser');
+  await group.getByRole('button', { name: 'Gallery' }).click();
+  await (await chooser).setFiles([picture('sign.png')]);
+  await expect(group.getByRole('button', { name: /^Remove/ })).toBeVisible();
+}
+
 interface Save {
   by: string;
   /** Opens the form and fills it. */
@@ -34,6 +50,7 @@ interface Save {
   says: string;
   path: string;
   fields: (world: World) => object;
+  files?: string[];
 }
 
 /** All that is sent, in its order and with nothing beside it. */
@@ -67,6 +84,53 @@ const SAVES: Record<string, Save> = {
       const [mira, absent, onLeave] = students.map((one, at) => ({ ...one, attendance_id: at + 1 }));
       return { dataContent: [marked(mira!, false), marked(absent!, false), onLeave] };
     },
+  },
+  'the leave of a teacher': {
+    by: 'teacher',
+    fill: async (client) => {
+      await client.press('Leave');
+      await client.press('Self Leave');
+      await client.choose({ 'Select Leave Category': 'Sick Leave' });
+      await fillLeave(client, '2030-01-07');
+    },
+    says: 'Leave Uploaded Successfully',
+    path: 'v1/leaveapplication/EmployeeApplyForLeaveApplication',
+    fields: ({ employees }) => ({
+      institute_id: '1',
+      employee_id: String(employees[0]!.id),
+      leave_category_id: '2',
+      from_date: '2030-01-07',
+      to_date: '2030-01-07',
+      no_of_days: '1',
+      reason: REASON,
+      academic_year_id: '2601',
+      department_id: '11',
+    }),
+  },
+  'the leave of a student': {
+    by: 'student',
+    fill: async (client) => {
+      await client.press('Leave');
+      await fillLeave(client, '2030-01-09');
+      await sign(client, 'Select Student Sign');
+      await sign(client, 'Select Parent Sign');
+    },
+    says: 'Leave Uploaded Successfully',
+    path: 'v1/studentleaveapplication/add',
+    fields: ({ students: [mira] }) => ({
+      institute_id: '1',
+      class_id: String(mira!.class_id),
+      section_id: String(mira!.section_id),
+      academic_year_id: '2601',
+      user_id: String(mira!.user_id),
+      from_date: '2030-01-07',
+      to_date: '2030-01-09',
+      no_of_days: '3',
+      status: 'Pending',
+      uploadpath: 'student_leave_application_attachments',
+      reason_for_leave: REASON,
+    }),
+    files: ['student_sign camera.jpg image/jpeg', 'parent_sign photo.jpg image/jpeg'],
   },
   'a paper': {
     by: 'student',
@@ -111,7 +175,7 @@ const SAVES: Record<string, Save> = {
   },
 };
 
-for (const [name, { by, fill, says, path, fields }] of Object.entries(SAVES))
+for (const [name, { by, fill, says, path, fields, files = [] }] of Object.entries(SAVES))
   test(`${name} is sent once more after a refusal, as it was`, async ({ client, school }) => {
     taken(school.world);
     await client.signIn(by);
@@ -122,5 +186,7 @@ for (const [name, { by, fill, says, path, fields }] of Object.entries(SAVES))
     await client.press('SUBMIT');
     await expect(client.page.getByText(says)).toBeVisible();
     const wanted = Object.entries(fields(school.world));
-    expect(school.asked(path).map((ask) => Object.entries(ask.fields))).toEqual([wanted, wanted]);
+    const sent = school.asked(path);
+    expect(sent.map((ask) => Object.entries(ask.fields))).toEqual([wanted, wanted]);
+    expect(sent[1]!.files.map(({ field, name, type }) => `${field} ${name} ${type}`)).toEqual(files);
   });
