@@ -1,5 +1,6 @@
 import { fullName } from '@/core/login';
 import { askPage, pagination, studentQuery } from '@/core/pages';
+import type { Request } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
@@ -34,16 +35,15 @@ export default function RemarkStudentTabsScreen() {
   );
 }
 
-export function RemarkListScreen() {
+function RemarkListScreen() {
   const query = studentQuery(useWhose());
-  const list = usePagedList(
-    (pages) =>
-      askPage<StudentRemarkRecord>({
-        path: 'api/studentremark/getStudentRemarkWithinInstitute',
-        json: { query, pagination: pagination(pages), search: '' },
-      }),
-    undefined,
-  );
+  const path = 'api/studentremark/getStudentRemarkWithinInstitute';
+  return <Remarks ask={(pages) => ({ path, json: { query, pagination: pagination(pages), search: '' } })} />;
+}
+
+/** Remarks on students; `ask` is the question for one page of them. */
+export function Remarks({ ask }: { ask: (pages: number) => Request }) {
+  const list = usePagedList((pages) => askPage<StudentRemarkRecord>(ask(pages)), undefined);
   return (
     <PagedRows
       list={list}
