@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { attendance, held, ownMonths, readSheet } from './attendance';
 import { leave, listed } from './leave';
+import { remarksOn } from './remarks';
 import { ok, page, type Routes } from './reply';
 import { byId } from './world';
 
@@ -42,6 +43,12 @@ export const olderAttendance: Routes = {
       })),
     );
   },
+
+  'api/studentremark/mob/getStudentRemarkWithinInstitute': ({ fields, world }) =>
+    page(
+      remarksOn(world, ({ stream_id }) => same(stream_id, fields.department_id)),
+      fields,
+    ),
 
   'v1/leaveapplication/FetchLeaveCategoryFromEmployeeid':
     leave['api/leaveapplication/FetchLeaveCategoryFromEmployeeid']!,

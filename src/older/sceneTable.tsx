@@ -36,6 +36,7 @@ import {
   LeaveTypeMenuScreenV1,
 } from './attendance/leave';
 import { AttendancePrincipalListScreenV1 } from './attendance/records';
+import { RemarkStudentTabsScreenV1 } from './attendance/remarks';
 import { QrScanScreenV1, StudentAttendanceTabsScreenV1 } from './attendance/sheets';
 import { tilesOf } from './dashboard/tiles';
 import { entranceScenes, ForgotPasswordScreenV1 } from './entrance';
@@ -116,6 +117,7 @@ export const sceneTable: OlderSceneTable = {
   leave: { screen: LeaveTabsScreenV1 },
   stdtcleave: { screen: LeaveTeacherApprovalScreenV1 },
   prileave: { screen: LeavePrincipalApprovalScreenV1 },
+  studentRemark: { screen: RemarkStudentTabsScreenV1 },
   exam: { screen: ExamStudentListScreenV1 },
   attend: { screen: ExamStartScreenV1 },
   result: { screen: ExamResultScreenV1 },

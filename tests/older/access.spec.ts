@@ -24,6 +24,8 @@ accessible({
   'leave of a student': ['student', 'Leave'],
   'leaves of students': ['teacher', 'Leave', 'Student Leaves'],
   'leaves of employees': ['principal', 'Leave', (client) => client.choose({ 'Select Type': 'Employee' })],
+  'remark on a student': ['teacher', 'Student Remark'],
+  'remarks on students': ['teacher', 'Student Remark', tab('View Student Remark')],
   exams: ['student', 'Exam'],
   'results of exams': ['student', 'Result'],
   certificate: ['student', 'Certificate', 'View Certificate'],

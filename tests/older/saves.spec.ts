@@ -132,6 +132,31 @@ const SAVES: Record<string, Save> = {
     }),
     files: ['student_sign camera.jpg image/jpeg', 'parent_sign photo.jpg image/jpeg'],
   },
+  'a remark': {
+    by: 'teacher',
+    fill: async (client) => {
+      await client.press('Student Remark');
+      await client.press('SUBMIT');
+      await client.read('Select Stream First');
+      await client.choose({ 'Select Stream/Department': 'Middle School', 'Select Class': 'Class 7' });
+      await client.choose({ 'Select Section': 'A', 'Select Student': 'Mira Halden' });
+      await client.page.getByRole('radio', { name: 'Nagative' }).click();
+      await client.page.getByLabel('Description').fill('Talks & laughs');
+    },
+    says: 'Student Remark Uploaded SucessFully',
+    path: 'api/studentremark/add',
+    fields: ({ users, students: [mira] }) => ({
+      users_id: String(users[0]!.id),
+      institute_id: '1',
+      department_id: '11',
+      class_id: String(mira!.class_id),
+      section_id: String(mira!.section_id),
+      student_id: String(mira!.id),
+      behavior: 'Nagative',
+      academic_year_id: '2601',
+      remark_description: 'Talks & laughs',
+    }),
+  },
   'a paper': {
     by: 'student',
     fill: async (client) => {
