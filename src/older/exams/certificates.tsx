@@ -3,20 +3,19 @@ import { IssuedCertificates } from '@/exams/certificates/CertificateListScreen';
 import type { IssuedCertificateRecord } from '@/exams/certificates/certificates';
 import { showToast } from '@/ui/Notices';
 import type { TileLaunchParams } from '../dashboard/launchParams';
-import { scenes } from '../scenes';
 import { t } from '../texts';
 
 /** The certificates of a student, each under the institute's logo as the login knows it. */
 export function CertificateListScreenV1({ title = '', StudentID, schoolimage }: Partial<TileLaunchParams>) {
-  const view = async ({ certificate_id }: IssuedCertificateRecord) => {
+  const ask = async ({ certificate_id }: IssuedCertificateRecord) => {
     const path = `api/customcertificate/viewcertificate/${certificate_id}`;
     const answer = await send({ path, accepts: (reply) => !!reply.data || unlessRefused(reply) });
-    const say = (text: string) => showToast({ text, kind: 'danger', button: t('OK_TEXT'), duration: 3000 });
-    if (answer.outcome === 'failed') return say(answer.error);
-    if (answer.outcome === 'refused') return say(answer.message);
-    const { data } = answer.reply;
-    if (data) scenes.open('viewcerti', { data, title, schoolimage });
-    else say(t('NO_DATA'));
+    const data = answer.outcome === 'accepted' && answer.reply.data;
+    if (data) return { data, title, schoolimage };
+    const { outcome } = answer;
+    const text = outcome === 'failed' ? answer.error : outcome === 'refused' ? answer.message : t('NO_DATA');
+    showToast({ text, kind: 'danger', button: t('OK_TEXT'), duration: 3000 });
+    return undefined;
   };
-  return <IssuedCertificates path={`v1/generatecertificate/student/${StudentID}`} view={view} />;
+  return <IssuedCertificates path={`v1/generatecertificate/student/${StudentID}`} ask={ask} />;
 }
