@@ -29,12 +29,8 @@ import {
 } from './academics/teacher';
 import { TimetableDayScreenV1, TimetableIndexScreenV1 } from './academics/timetables';
 import { StudentAttendanceCalendarScreenV1 } from './attendance/calendar';
-import {
-  LeavePrincipalApprovalScreenV1,
-  LeaveTabsScreenV1,
-  LeaveTeacherApprovalScreenV1,
-  LeaveTypeMenuScreenV1,
-} from './attendance/leave';
+import { LeaveTabsScreenV1, LeaveTeacherApprovalScreenV1, LeaveTypeMenuScreenV1 } from './attendance/leave';
+import { LeavePrincipalApprovalScreenV1 } from './attendance/principalLeave';
 import { AttendancePrincipalListScreenV1 } from './attendance/records';
 import { RemarkStudentTabsScreenV1 } from './attendance/remarks';
 import { QrScanScreenV1, StudentAttendanceTabsScreenV1 } from './attendance/sheets';
