@@ -1,6 +1,8 @@
 import AcademicItemDetailScreen from '@/academics/items/AcademicItemDetailScreen';
+import { FeedbackScreen } from '@/communication/feedback/FeedbackScreen';
 import { AchievementsPlaceholderScreen } from '@/demos/AchievementsPlaceholderScreen';
 import { CertificateScreen } from '@/exams/certificates/CertificateScreen';
+import { iOS } from '@/platform/system';
 import GuardianDetailScreen from '@/shell/profile/GuardianDetailScreen';
 import GuardianScreen from '@/shell/profile/GuardianScreen';
 import { SideDrawer } from '@/shell/SideDrawer';
@@ -34,11 +36,16 @@ import { LeavePrincipalApprovalScreenV1 } from './attendance/principalLeave';
 import { AttendancePrincipalListScreenV1 } from './attendance/records';
 import { RemarkStudentTabsScreenV1 } from './attendance/remarks';
 import { QrScanScreenV1, StudentAttendanceTabsScreenV1 } from './attendance/sheets';
+import { CalendarTabsScreenV1 } from './communication/calendar';
+import { EventStudentListScreenV1, EventTeacherTabsScreenV1 } from './communication/events';
+import { GalleryPhotosScreenV1, GalleryStudentScreenV1, GalleryTeacherTabsScreenV1 } from './communication/gallery';
+import { ParentMeetingDetailScreenV1, ParentMeetingTeacherTabsScreenV1 } from './communication/meetings';
+import { MessageDetailScreenV1, MessagingTabsScreenV1, SendMessageScreenV1 } from './communication/messages';
 import { tilesOf } from './dashboard/tiles';
 import { entranceScenes, ForgotPasswordScreenV1 } from './entrance';
 import { CertificateListScreenV1 } from './exams/certificates';
 import { ExamResultScreenV1, ExamStartScreenV1, ExamStudentListScreenV1 } from './exams/exams';
-import type { OlderSceneTable } from './scenes';
+import type { OlderSceneParams, OlderSceneTable } from './scenes';
 import { AttendanceDashboardScreenV1 } from './shell/AttendanceDashboardScreenV1';
 import { DashboardV1 } from './shell/DashboardV1';
 import { DrawerMenuV1 } from './shell/DrawerMenuV1';
@@ -49,6 +56,13 @@ import { SettingsScreenV1 } from './shell/SettingsScreenV1';
 const Dashboard = () => (
   <SideDrawer menu={<DrawerMenuV1 numbered={false} />}>
     <DashboardV1 />
+  </SideDrawer>
+);
+
+/** A student's homework has the menu at its side as well, but for iOS. */
+const HomeworkBesideMenu = (bag: OlderSceneParams['stdhomework']) => (
+  <SideDrawer menu={<DrawerMenuV1 />}>
+    <HomeworkStudentListScreenV1 {...bag} />
   </SideDrawer>
 );
 
@@ -63,7 +77,6 @@ const toCome = Object.fromEntries(
 
 export const sceneTable: OlderSceneTable = {
   ...toCome,
-  feedback: { title: 'FeedBack_Header' },
   acdstream: {},
   acddesignation: {},
   acdsection: {},
@@ -83,7 +96,7 @@ export const sceneTable: OlderSceneTable = {
   homework: { title: 'HomeworkHeader', screen: HomeworkTeacherTabsScreenV1 },
   homeworkmain: { title: 'HomeworkHeader', screen: AcademicItemDetailScreen, ownHeader: true },
   upload: { screen: HomeworkUploadScreenV1 },
-  stdhomework: { screen: HomeworkStudentListScreenV1 },
+  stdhomework: { screen: iOS ? HomeworkStudentListScreenV1 : HomeworkBesideMenu },
   classworks: { screen: ClassworkTeacherTabsScreenV1 },
   stdclassview: { screen: ClassworkStudentListScreenV1 },
   syllabus: { screen: SyllabusTeacherTabsScreenV1 },
@@ -119,6 +132,18 @@ export const sceneTable: OlderSceneTable = {
   result: { screen: ExamResultScreenV1 },
   certificates: { screen: CertificateListScreenV1 },
   viewcerti: { screen: CertificateScreen },
+  messaging: { screen: MessagingTabsScreenV1 },
+  conversion: { title: 'CONVERSION_HEADER_TITLE', screen: MessageDetailScreenV1 },
+  sends: { title: 'COMPOSE_TAB_TEXT', screen: SendMessageScreenV1 },
+  feedback: { title: 'FeedBack_Header', screen: FeedbackScreen },
+  calendar: { title: 'CalendarHeader', screen: CalendarTabsScreenV1 },
+  events: { screen: EventTeacherTabsScreenV1 },
+  stdevents: { screen: EventStudentListScreenV1 },
+  imggallery: { screen: GalleryTeacherTabsScreenV1 },
+  imgstudent: { screen: GalleryStudentScreenV1 },
+  igmain: { screen: GalleryPhotosScreenV1 },
+  pmt: { screen: ParentMeetingTeacherTabsScreenV1 },
+  meetingDetails: { screen: ParentMeetingDetailScreenV1 },
   notifications: { screen: NotificationListScreenV1 },
   notificationDetail: { screen: NotificationDetailScreenV1 },
   notificationView: { screen: NotificationViewScreenV1 },

@@ -1,10 +1,14 @@
 import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
+import type { AlbumParams } from '@/communication/gallery/GalleryPhotosScreen';
+import type { MessageParams } from '@/communication/messages/MessageDetailScreen';
+import type { RecipientParams } from '@/communication/messages/recipientParams';
 import type { Id } from '@/core/login';
 import { type SceneTable, scenesOf } from '@/core/scenes';
 import type { CertificateBag } from '@/exams/certificates/certificates';
 import type { ExamBag } from '@/exams/online/exams';
 import type { NotificationRecord } from '@/shell/notifications/notifications';
 import type { Guardian, GuardianLaunch } from '@/shell/profile/GuardianScreen';
+import type { MeetingParamsV1 } from './communication/meetings';
 import type { TileLaunchParams } from './dashboard/launchParams';
 
 /** The scenes that tiles open. Each reads of the bag what its tile hands it. */
@@ -105,6 +109,10 @@ export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchPa
   guardian: GuardianLaunch;
   parentdetail: GuardianLaunch & Guardian;
   imageview: { image: string };
+  conversion: MessageParams;
+  sends: RecipientParams;
+  igmain: AlbumParams;
+  meetingDetails: MeetingParamsV1;
   notifications: { userID?: Id; academic_year_id?: Id; instituteID?: Id };
   notificationDetail: { types: string; objs: NotificationRecord[]; user_id?: Id };
   notificationView: { typenew: string; title: string; description?: string | null; user_id?: Id; notif_id: Id };

@@ -29,4 +29,18 @@ accessible({
   exams: ['student', 'Exam'],
   'results of exams': ['student', 'Result'],
   certificate: ['student', 'Certificate', 'View Certificate'],
+  mailbox: ['teacher', 'Messaging'],
+  'a message': ['teacher', 'Messaging', /Welcome back/],
+  'whom to write to': [
+    'teacher',
+    'Messaging',
+    tab('Compose'),
+    (client) => client.choose({ 'Select Role': 'Select Students' }),
+  ],
+  'holidays of a year': ['student', 'Calendar'],
+  'events of a month': ['student', 'Calendar', tab('Monthly')],
+  'events for staff': ['principal', 'Events'],
+  albums: ['student', 'Image Gallery'],
+  'meeting form': ['teacher', 'PTM'],
+  meetings: ['teacher', 'PTM', tab('VIEW')],
 });
