@@ -5,6 +5,7 @@ import { useChoices } from '@/core/choices';
 import { today } from '@/core/dates';
 import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
+import type { PickList } from '@/core/pickList';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { byStatus, bySuccess, type Fields } from '@/core/server';
@@ -76,10 +77,10 @@ interface FormProps {
 }
 
 /** An employee asks for leave of a certain kind; `kinds` says where those come from. */
-export function EmployeeLeaveForm({ kinds, path, check, onFiled }: FormProps & { kinds: string }) {
+export function EmployeeLeaveForm({ kinds, path, check, onFiled }: FormProps & { kinds: PickList }) {
   const whose = useWhose();
   const { academic_year_id, stream_id: department_id, employee_id, institute_id } = whose;
-  const choices = useChoices({ category: leaveCategory({ path: kinds, form: ['employee_id'] }) }, whose);
+  const choices = useChoices({ category: leaveCategory(kinds) }, whose);
   const { from_date, to_date, no_of_days, reason, missing, fields, clear } = useLeave();
   const [saving, run] = useBusy();
 
@@ -200,7 +201,7 @@ function EmployeeLeave() {
     );
   return (
     <EmployeeLeaveForm
-      kinds="api/leaveapplication/FetchLeaveCategoryFromEmployeeid"
+      kinds={{ path: 'api/leaveapplication/FetchLeaveCategoryFromEmployeeid', form: ['employee_id'] }}
       path="api/leaveapplication/EmployeeApplyForLeaveApplication"
       check={check}
       onFiled={() => {
