@@ -4,6 +4,7 @@ import { duration } from '@/attendance/leave/duration';
 import { EmployeeLeaveForm, StudentLeaveForm } from '@/attendance/leave/LeaveApplyScreen';
 import { type LeaveApplicationRecord, personOf, type StudentLeaveRecord } from '@/attendance/leave/leaves';
 import { askPage } from '@/core/pages';
+import { tells } from '@/core/pickList';
 import { byStatus } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
@@ -59,7 +60,7 @@ export function LeaveTabsScreenV1({ leavestd }: OlderSceneParams['leave']) {
           <StudentLeaveForm path={paths.StudentUploadLeave_api} notifies={false} onFiled={filed(onSaved)} />
         ) : (
           <EmployeeLeaveForm
-            kinds={paths.TeacherLeaveCategory_api}
+            kinds={{ path: paths.TeacherLeaveCategory_api, form: ['employee_id'], tell: tells.failures }}
             path={paths.TeacherUploadLeave_api}
             onFiled={filed(onSaved)}
           />

@@ -47,6 +47,7 @@ export function RemarkStudentTabsScreenV1() {
           render: () => (
             <Remarks
               key={saved}
+              named
               ask={(pages) => ({
                 base: 'TALVORE_API_LOCAL',
                 path: 'api/studentremark/mob/getStudentRemarkWithinInstitute',
