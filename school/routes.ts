@@ -22,6 +22,7 @@ import { news } from './news';
 import { notifications } from './notifications';
 import { office } from './office';
 import { older } from './older';
+import { olderAttendance } from './olderAttendance';
 import { olderTalk } from './olderTalk';
 import { purchaseOrders } from './orders';
 import { people } from './people';
@@ -85,5 +86,6 @@ export const routes = gather(
   recipients,
   messages,
   older,
+  olderAttendance,
   olderTalk,
 );

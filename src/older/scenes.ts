@@ -4,6 +4,8 @@ import type { MessageParams } from '@/communication/messages/MessageDetailScreen
 import type { RecipientParams } from '@/communication/messages/recipientParams';
 import type { Id } from '@/core/login';
 import { type SceneTable, scenesOf } from '@/core/scenes';
+import type { CertificateBag } from '@/exams/certificates/certificates';
+import type { ExamBag } from '@/exams/online/exams';
 import type { NotificationRecord } from '@/shell/notifications/notifications';
 import type { Guardian, GuardianLaunch } from '@/shell/profile/GuardianScreen';
 import type { MeetingParamsV1 } from './communication/meetings';
@@ -43,7 +45,6 @@ type TileScene =
   | 'events'
   | 'stdevents'
   | 'leavetype'
-  | 'leave'
   | 'prileave'
   | 'studentRemark'
   | 'pmt'
@@ -65,6 +66,16 @@ interface InstituteBag {
   InstituteID?: Id;
 }
 
+/** A teacher, by the names that the menu of leaves hands on. */
+interface TeacherBag {
+  title: string;
+  employee_id?: Id;
+  InstituteID?: Id;
+  UserID?: Id;
+  academic_year_id?: Id;
+  department_id?: Id;
+}
+
 /** The bag of launch parameters of each scene. Its keys are the current client's, its bags aren't. */
 export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchParams>> {
   homeworkmain: AcademicDetailParams;
@@ -78,6 +89,12 @@ export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchPa
   acdfinancial: InstituteBag;
   acdclasshomework: InstituteBag;
   admAttendance: Partial<TileLaunchParams> & { Type: 'Student' | 'EMPLOYEE' };
+  qrscan: { title: string };
+  /** A tile hands over a student, the menu of leaves a teacher. */
+  leave: Partial<TileLaunchParams & TeacherBag> & { leavetakerindex?: number };
+  stdtcleave: TeacherBag;
+  attend: ExamBag;
+  viewcerti: CertificateBag;
   loading: undefined;
   login: undefined;
   forgotpass: undefined;
