@@ -60,7 +60,7 @@ export function LeaveTabsScreenV1({ leavestd }: OlderSceneParams['leave']) {
           <StudentLeaveForm path={paths.StudentUploadLeave_api} notifies={false} onFiled={filed(onSaved)} />
         ) : (
           <EmployeeLeaveForm
-            kinds={{ path: paths.TeacherLeaveCategory_api, form: ['employee_id'], tell: tells.failures }}
+            kinds={{ path: paths.TeacherLeaveCategory_api, form: ['employee_id'], tell: tells.failures, orNone: true }}
             path={paths.TeacherUploadLeave_api}
             onFiled={filed(onSaved)}
           />
@@ -71,7 +71,8 @@ export function LeaveTabsScreenV1({ leavestd }: OlderSceneParams['leave']) {
   );
 }
 
-const period = (leave: Period) => duration(leave, 'DD MMM', ` ${t('TO_TEXT')} `);
+/** The table's word for "to" is that for whom a letter is meant: in most languages it can't stand between two dates. */
+const period = (leave: Period) => duration(leave, 'DD MMM', ' To ');
 
 /** An employee's own leaves. */
 function EmployeeLeaveHistory() {
