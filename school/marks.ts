@@ -75,14 +75,17 @@ const document = ({ fields, world, origin }: Ask) => {
   });
 };
 
-const issued: Route = () =>
-  ok(
-    CERTIFICATES.map((certificate_name, certificate_id) => ({
-      certificate_id,
-      certificate_issue_date: '2026-03-01T10:00:00.000Z',
-      CertificateRef: { certificate_name },
-    })),
-  );
+/** The earlier client names nothing but the certificate: there, its id also says whose institute it is of. */
+const issued =
+  (idOf: (at: number, institute_id?: number) => number | string): Route =>
+  ({ tail, world }) =>
+    ok(
+      CERTIFICATES.map((certificate_name, at) => ({
+        certificate_id: idOf(at, byId(world.students, tail)?.institute_id),
+        certificate_issue_date: '2026-03-01T10:00:00.000Z',
+        CertificateRef: { certificate_name },
+      })),
+    );
 
 /** Exams that were written on paper: when, with which marks, and what the school certifies. */
 export const marks: Routes = {
@@ -138,8 +141,8 @@ export const marks: Routes = {
     return page(rows, { pages });
   },
 
-  'api/generatecertificate/student/': issued,
-  'v1/generatecertificate/student/': issued,
+  'api/generatecertificate/student/': issued((at) => at),
+  'v1/generatecertificate/student/': issued((at, institute_id) => `${institute_id}-${at}`),
   'v1/users/getStudentProfile': ({ fields, world }) => {
     const student = world.students.find(({ user_id }) => same(user_id, fields.id));
     const family = { father_name: 'Erik Halden', mother_name: 'Clara Lind', ClassRef: { class_name: 'Class 7' } };
@@ -149,6 +152,8 @@ export const marks: Routes = {
     });
   },
   'api/customcertificate/viewcertificate': document,
-  'api/customcertificate/viewcertificate/': (ask) =>
-    document({ ...ask, fields: { certificate_id: ask.tail, institute_id: 1 } }),
+  'api/customcertificate/viewcertificate/': (ask) => {
+    const [institute_id, certificate_id] = ask.tail.split('-');
+    return document({ ...ask, fields: { certificate_id, institute_id } });
+  },
 };

@@ -135,10 +135,12 @@ export const older: Routes = {
         .filter(({ stream_id }) => same(stream_id, fields.stream_id))
         .map(({ id, class_name }) => ({ id: 7000 + id, class_id: id, class_name })),
     ),
+  /** Here nobody knows of semesters: a class that has them is taught in the first one. */
   'v1/subjectallocation/getSectionWithinEmployeeid': ({ fields, world }) =>
     ok(
       world.sections
         .filter(({ class_id }) => same(class_id, fields.class_id))
+        .filter(({ semester_id }, _, [first]) => semester_id === first!.semester_id)
         .map(({ id, section_name }) => ({ section_id: id, section_name })),
     ),
   'v1/subjectallocation/SubjectFromClassAndSectionid': (ask) => ok(subjectsOf(ask).slice(0, 3).map(subject)),
