@@ -26,6 +26,9 @@ test('a day that a teacher takes and corrects shows in the month of the student'
     await mira.click();
     await client.press('SUBMIT');
     await client.read('Attendance Saved Successfully');
+    // What was corrected doesn't come back under the next choices.
+    await client.press('Edit');
+    await expect(page.getByRole('button', { name: 'Edit', pressed: true })).toBeVisible();
     await expect(mira).toBeHidden();
   }
 

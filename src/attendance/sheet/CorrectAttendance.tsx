@@ -74,6 +74,7 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
     if (!(await save(staff.correct(sheet, whose, template)))) return;
     setMode('none');
     if (staff.startsOver) choices.clear();
+    if (staff.startsOver === 'anew') setHeld(null);
     ErrorAlert(t(staff.corrected));
   };
 

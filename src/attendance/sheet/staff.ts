@@ -36,8 +36,8 @@ export interface Staff {
   heldSheet: AskSheet;
   correct: SaveSheet;
   corrected: TextKey;
-  /** After a correction the next one starts from the first choice. */
-  startsOver: boolean;
+  /** After a correction the next one starts from the first choice; "anew" also without the sheet that was corrected. */
+  startsOver: boolean | 'anew';
 }
 
 /** The lecture, where there is one, and the semester only of a class that has them. */

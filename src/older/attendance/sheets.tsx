@@ -44,7 +44,7 @@ const teacher: Staff = {
   }),
   correct: save,
   corrected: 'ATTENDANCE_SAVED',
-  startsOver: true,
+  startsOver: 'anew',
 };
 
 /** A teacher takes the attendance of a section, and corrects what was taken. */
