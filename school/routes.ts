@@ -22,6 +22,7 @@ import { news } from './news';
 import { notifications } from './notifications';
 import { office } from './office';
 import { older } from './older';
+import { olderOffice } from './olderOffice';
 import { purchaseOrders } from './orders';
 import { people } from './people';
 import { recipients } from './recipients';
@@ -74,4 +75,5 @@ export const routes: Routes = {
   ...recipients,
   ...messages,
   ...older,
+  ...olderOffice,
 };

@@ -29,6 +29,10 @@ import {
 import { TimetableDayScreenV1, TimetableIndexScreenV1 } from './academics/timetables';
 import { tilesOf } from './dashboard/tiles';
 import { entranceScenes, ForgotPasswordScreenV1 } from './entrance';
+import { FeeCollectionReportScreenV1 } from './fees/FeeCollectionReportScreenV1';
+import { DemoChartScreenV1, FeeDateWiseGraphScreenV1, FeeGraphsTabsScreenV1 } from './fees/graphs';
+import { ChallanUploadScreenV1, FeeReceiptDetailScreenV1, FeeStudentTabsScreenV1 } from './fees/instalments';
+import { PdfViewScreenV1 } from './office/PdfViewScreenV1';
 import type { OlderSceneTable } from './scenes';
 import { AttendanceDashboardScreenV1 } from './shell/AttendanceDashboardScreenV1';
 import { DashboardV1 } from './shell/DashboardV1';
@@ -96,6 +100,14 @@ export const sceneTable: OlderSceneTable = {
   timetable: { screen: TimetableDayScreenV1 },
   academic: { screen: AcademicMenuScreenV1 },
   acdclasshomework: { screen: ClassworkHomeworkPrincipalTabsScreenV1 },
+  fees: { screen: FeeStudentTabsScreenV1 },
+  feedetail: { screen: FeeReceiptDetailScreenV1 },
+  uploadchallan: { screen: ChallanUploadScreenV1 },
+  feecollection: { screen: FeeCollectionReportScreenV1 },
+  feeGraphs: { screen: FeeGraphsTabsScreenV1 },
+  feedash: { screen: FeeDateWiseGraphScreenV1 },
+  tracking: { screen: DemoChartScreenV1 },
+  viewpdf: { screen: PdfViewScreenV1 },
   atendancedash: { screen: AttendanceDashboardScreenV1 },
   notifications: { screen: NotificationListScreenV1 },
   notificationDetail: { screen: NotificationDetailScreenV1 },

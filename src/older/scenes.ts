@@ -1,9 +1,12 @@
 import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
 import type { Id } from '@/core/login';
 import { type SceneTable, scenesOf } from '@/core/scenes';
+import type { ReceiptPrintParams } from '@/documents/challan';
+import type { PayslipViewParams } from '@/documents/payslip';
 import type { NotificationRecord } from '@/shell/notifications/notifications';
 import type { Guardian, GuardianLaunch } from '@/shell/profile/GuardianScreen';
 import type { TileLaunchParams } from './dashboard/launchParams';
+import type { ChallanBag, InstalmentBag } from './fees/instalments';
 
 /** The scenes that tiles open. Each reads of the bag what its tile hands it. */
 type TileScene =
@@ -67,6 +70,11 @@ export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchPa
   /** The form of `homework` once more. */
   upload: Partial<TileLaunchParams>;
   timetable: { title: string; id: Id };
+  viewpdf: PayslipViewParams | ReceiptPrintParams;
+  feedetail: InstalmentBag;
+  uploadchallan: ChallanBag;
+  feecollection: Partial<TileLaunchParams>;
+  feedash: Partial<TileLaunchParams>;
   acdstream: InstituteBag;
   acddesignation: InstituteBag;
   acdsection: InstituteBag;

@@ -63,7 +63,9 @@ export default function AcademicItemDetailScreen(item: AcademicDetailParams) {
     <View style={styles.page}>
       <ScreenHeader headerTitle={item.header ?? ''} onLeftPress={useScene().back} />
       <ScrollView contentContainerStyle={styles.body}>
-        {(item.usertype !== 'Student' || item.fromTeacher) && <Uploader item={item} dated={kind === 'CircularHeader'} />}
+        {(item.usertype !== 'Student' || item.fromTeacher) && (
+          <Uploader item={item} dated={kind === 'CircularHeader'} />
+        )}
         {rowsOf(kind, item).map(([label, value]) => (
           <FactText key={label} label={t(label)} value={value(item) || '-'} />
         ))}

@@ -21,7 +21,7 @@ const sections: PickList = {
   form: ['institute_id', 'class_id'],
 };
 
-const lists = {
+export const feeSearchChoices = {
   stream: { ...told, path: 'api/department/getDepartmentsWithinInstituteForTeachingStaff', form: ['institute_id'] },
   class: { ...told, path: 'api/class/AllClassFromStreamid', form: ['stream_id'] },
   semester: undefined,
@@ -36,8 +36,13 @@ const lists = {
 
 const ANY = { from_date: '', to_date: '' };
 
+interface Props {
+  lists: ChoiceLists;
+  onSearch: (search: FeeSearch) => void;
+}
+
 /** Says whose fees are looked for, and from when. */
-export function FeeSearchForm({ onSearch }: { onSearch: (search: FeeSearch) => void }) {
+export function FeeSearchForm({ lists, onSearch }: Props) {
   const choices = useChoices(lists, useWhose());
   const [days, setDays] = useState(ANY);
   const { class_id, section_id, student_id, stream_id } = choices.filter;

@@ -1,0 +1,30 @@
+import { ok, type Routes } from './reply';
+
+const same = (one: unknown, other: unknown) => String(one) === String(other);
+
+/** What the school's years have in common with one another. */
+const YEARS = [2021, 2022, 2023, 2024, 2025, 2026];
+
+/** What only the earlier client asks the library and the office. */
+export const olderOffice: Routes = {
+  'api/feecollectionstudents/getOneStudent': ({ fields, world }) => {
+    const student = world.students.find(({ user_id }) => same(user_id, fields.user_id));
+    const AcademicDetailsRef = { start_year: 2026, end_year: 2027 };
+    return { studentData: student && { ...student, AcademicDetailsRef, concession_type: '0', concession_value: 15 } };
+  },
+  'api/feecollection/getAllMatchingInstallmentDetail': () => ({
+    FeeSettingsData: { FeeTypeRef: { fee_type_name: 'Yearly fees' }, fee_number_of_installment: 4 },
+    InstallmentDetail: [1, 4, 7, 10].map((month, at) => ({
+      installment_number: at + 1,
+      due_date: `2027-${String(month).padStart(2, '0')}-10`,
+      FeeSettingsRef: { reminders_days: 5, late_fee_charges: at ? '0' : 100 },
+    })),
+  }),
+  'api/schooladmindashboard/getTotalStudentFeeCollectedWithInstituteAndYear': () =>
+    ok(
+      YEARS.map((start_year, at) => ({
+        start_year,
+        FeeCollectionStudentsRef: [{ total: 48_000 + at * 5500 }, { total: '1500.75' }],
+      })),
+    ),
+};
