@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
+import { counted } from '@/core/amounts';
 import { save } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { type Reply, type Request, send } from '@/core/server';
@@ -9,7 +10,7 @@ import { t } from '@/i18n';
 import { iOS } from '@/platform/system';
 import { Table } from '@/ui/Table';
 import { ChallanPage, type Deposit } from './ChallanPage';
-import { type ChallanUploadParams, counted, type StudentFeeCollectionRecord } from './instalments';
+import type { ChallanUploadParams, StudentFeeCollectionRecord } from './instalments';
 
 const LIVE = { base: 'API_BASE_LIVE_URL' } as const;
 

@@ -1,4 +1,4 @@
-import { wholeNumber } from '@/core/amounts';
+import { counted } from '@/core/amounts';
 import type { Id } from '@/core/login';
 import { recordsIn } from '@/core/records';
 import type { BaseAddress } from '@/core/settings';
@@ -60,9 +60,6 @@ export interface FeeAllocationRecord {
   fee_amount?: Value;
   FeeHeadRef?: { fee_head_name?: string } | null;
 }
-
-/** An amount as it is added up: what is missing counts as nothing. */
-export const counted = (amount: unknown) => wholeNumber(amount) || 0;
 
 /** The instalment's fee before the concession. */
 export const fullFee = (row: StudentFeeCollectionRecord) =>

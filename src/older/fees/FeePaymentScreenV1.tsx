@@ -1,11 +1,14 @@
+import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { counted } from '@/core/amounts';
 import { fullName } from '@/core/login';
 import { recordsIn } from '@/core/records';
 import { byStatus } from '@/core/server';
 import { useWhose, type Whose } from '@/core/whose';
 import { Loaded } from '@/fees/Loaded';
 import { needed } from '@/fees/needed';
+import { dateText } from '@/i18n/dateText';
 import { Fact, FactCard } from '@/ui/Facts';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormDropdown } from '@/ui/form/Dropdown';
@@ -16,16 +19,10 @@ import { Icon } from '@/ui/Icon';
 import { ListBand } from '@/ui/ListBand';
 import { MessageView } from '@/ui/status';
 import { Table } from '@/ui/Table';
+import { useScreen } from '@/ui/useScreen';
 import { type OlderTextKey, t } from '../texts';
 import { notYet, warn } from './notices';
-import {
-  costsOf,
-  dueDateOf,
-  type FeeAllocationRecord,
-  type InstallmentDetailRecord,
-  tickedAfter,
-  totalsOf,
-} from './payment';
+import { costsOf, type FeeAllocationRecord, type InstallmentDetailRecord, tickedAfter, totalsOf } from './payment';
 
 const MAIN = { base: 'TALVORE_API_LOCAL' } as const;
 
@@ -64,6 +61,10 @@ export function FeePaymentScreenV1() {
   const whose = useWhose();
   return <Loaded load={() => load(whose)} render={(parts) => <FeePaymentForm {...parts} />} />;
 }
+
+/** The last day on which an instalment can be paid. */
+const dueDateOf = ({ due_date, FeeSettingsRef }: InstallmentDetailRecord) =>
+  dateText(due_date && dayjs(due_date).add(counted(FeeSettingsRef?.reminders_days), 'day'), 'DD-MM-YYYY');
 
 type Mode = 'offline' | 'online';
 
@@ -182,16 +183,26 @@ interface TickProps {
   label?: string;
 }
 
-const Tick = ({ ticked, onPress, text, label = text }: TickProps) => (
-  <Pressable role="checkbox" aria-checked={ticked} aria-label={label} onPress={onPress} hitSlop={8} style={styles.tick}>
-    {text && <Text style={styles.heading}>{text}</Text>}
-    <Icon name={ticked ? 'check-square' : 'square'} color={text && 'white'} />
-  </Pressable>
-);
+function Tick({ ticked, onPress, text, label = text }: TickProps) {
+  const { scale } = useScreen();
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={ticked}
+      aria-label={label}
+      onPress={onPress}
+      hitSlop={8}
+      style={styles.tick}
+    >
+      {text && <Text style={[styles.heading, { fontSize: scale(12) }]}>{text}</Text>}
+      <Icon name={ticked ? 'check-square' : 'square'} color={text && 'white'} />
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   // In line with the fields.
   wide: { marginHorizontal: -12 },
   tick: { minHeight: 28, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  heading: { color: 'white', fontSize: 12, fontWeight: '600', textAlign: 'center' },
+  heading: { color: 'white', fontWeight: '600', textAlign: 'center' },
 });

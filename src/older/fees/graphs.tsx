@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { counted } from '@/core/amounts';
 import { recordsIn } from '@/core/records';
-import { counted } from '@/fees/summary/instalments';
 import { ChartCard } from '@/ui/charts/ChartCard';
 import { PieChart } from '@/ui/charts/PieChart';
 import { Tabs } from '@/ui/Tabs';

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { counted } from '@/core/amounts';
 import { useAttachments } from '@/core/useAttachments';
 import { useWhose } from '@/core/whose';
 import { Loaded } from '@/fees/Loaded';
@@ -8,7 +9,6 @@ import { ChallanPage } from '@/fees/summary/ChallanPage';
 import { InstalmentList } from '@/fees/summary/InstalmentList';
 import {
   challanOf,
-  counted,
   type FeeSettingsRecord,
   fetchInstalments,
   instalmentOf,

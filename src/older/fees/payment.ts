@@ -1,7 +1,4 @@
-import dayjs from 'dayjs';
-import { decimal, sumOf } from '@/core/amounts';
-import { counted } from '@/fees/summary/instalments';
-import { dateText } from '@/i18n/dateText';
+import { counted, decimal, sumOf } from '@/core/amounts';
 
 type Amount = number | string | null;
 
@@ -58,7 +55,3 @@ export function totalsOf(costs: ReturnType<typeof costsOf>, ticked: number) {
 
 /** Nobody pays a later instalment before an earlier one: how many are ticked after a press on that at place `at`. */
 export const tickedAfter = (ticked: number, at: number) => (at < ticked ? at : at + 1);
-
-/** The last day on which an instalment can be paid. */
-export const dueDateOf = ({ due_date, FeeSettingsRef }: InstallmentDetailRecord) =>
-  dateText(due_date && dayjs(due_date).add(counted(FeeSettingsRef?.reminders_days), 'day'), 'DD-MM-YYYY');
