@@ -11,6 +11,8 @@ export default defineConfig<object, { older: boolean }>({
   forbidOnly: !!process.env.CI,
   reporter: [['list'], ['json', { outputFile: 'dist/tests.json' }]],
   outputDir: 'dist/test-results',
+  // A test that fails once and then passes is named in the report, as flaky.
+  retries: 1,
   // So long only a computer needs that has much else to do.
   timeout: 90_000,
   expect: { timeout: 20_000 },

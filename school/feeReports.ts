@@ -37,8 +37,6 @@ const sum = (amounts: number[]) => amounts.reduce((all, one) => all + one, 0);
 
 /** What a principal is told of the school's fees. */
 export const feeReports: Routes = {
-  'api/common/getClassNameUsingStreamId': ({ fields, world }) =>
-    ok(world.classes.filter(({ stream_id }) => same(stream_id, fields.stream_id))),
   'api/class/AllClassFromStreamid': ({ fields, world }) =>
     ok(world.classes.filter(({ stream_id }) => same(stream_id, fields.stream_id))),
   'api/department/getDepartmentsWithinInstituteForTeachingStaff': ({ fields, world }) =>

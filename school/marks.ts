@@ -139,7 +139,11 @@ export const marks: Routes = {
     ),
   'v1/users/getStudentProfile': ({ fields, world }) => {
     const student = world.students.find(({ user_id }) => same(user_id, fields.id));
-    return ok({ studentData: student && { ...student, father_name: 'Erik Halden' } });
+    const family = { father_name: 'Erik Halden', mother_name: 'Clara Lind', ClassRef: { class_name: 'Class 7' } };
+    return ok({
+      studentData: student && { ...student, ...family },
+      classTeacherData: { EmployeeRef: { first_name: 'Anna', last_name: 'Berg' } },
+    });
   },
   'api/customcertificate/viewcertificate': document,
 };

@@ -78,8 +78,6 @@ export const meetings: Routes = {
       { success: true },
     );
   },
-  'api/class/getClassWithinInstitute/': ({ tail, world }) =>
-    ok(world.classes.filter(({ institute_id }) => same(institute_id, tail))),
   'api/section/getSectionWithinInstitute/': ({ tail, world }) =>
     ok(world.sections.filter(({ class_id }) => same(byId(world.classes, class_id)!.institute_id, tail))),
   'api/parentteachermeeting/getMeetingNumber': ({ fields: { institute_id }, world }) => {

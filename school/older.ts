@@ -113,11 +113,6 @@ export const older: Routes = {
     if (!user || fields.password !== PASSWORD) return refuse('Wrong username or password');
     return olderLoginReply(user, world, origin);
   },
-  'v1/users/getStudentProfile': () =>
-    ok({
-      studentData: { father_name: 'Jonas Lind', mother_name: 'Clara Lind', ClassRef: { class_name: 'Class 7' } },
-      classTeacherData: { EmployeeRef: { first_name: 'Anna', last_name: 'Berg' } },
-    }),
 
   'v1/subjectallocation/AllStreamFromEmployeeid': ({ fields, world }) =>
     ok(

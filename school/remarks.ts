@@ -22,8 +22,6 @@ export const studentRemarks: Routes = {
         .filter((one) => same(one.class_id, class_id))
         .map(({ id, section_name }) => ({ id: id + 50_000, section_id: id, section_name })),
     ),
-  'api/users/getStudentListWithClassAndSection': ({ fields: { section_id }, world }) =>
-    ok(world.students.filter((one) => same(one.section_id, section_id))),
   'api/studentremark/add': ({ fields, world }) => {
     const student = byId(world.students, fields.student_id);
     if (!student) return refuse('This student is not known');

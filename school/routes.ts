@@ -37,43 +37,53 @@ import { transportFees } from './transportFees';
 import { virtualClasses } from './virtualClasses';
 import { visitorsAtGate } from './visitors';
 
+/** Two answers to one path would hide each other. */
+function gather(...modules: Routes[]) {
+  const all: Routes = {};
+  for (const [path, route] of modules.flatMap(Object.entries<Routes[string]>)) {
+    if (all[path]) throw new Error(`Two modules answer ${path}`);
+    all[path] = route;
+  }
+  return all;
+}
+
 /** Everything that the school answers, a file for each module. */
-export const routes: Routes = {
-  ...entrance,
-  ...classes,
-  ...dashboard,
-  ...notifications,
-  ...people,
-  ...homework,
-  ...assignments,
-  ...lessons,
-  ...circulars,
-  ...news,
-  ...gallery,
-  ...events,
-  ...meetings,
-  ...attendance,
-  ...studentRemarks,
-  ...staffAttendance,
-  ...arrivals,
-  ...tasks,
-  ...leave,
-  ...timetables,
-  ...fees,
-  ...feeReports,
-  ...transportFees,
-  ...virtualClasses,
-  ...exams,
-  ...transport,
-  ...library,
-  ...purchaseOrders,
-  ...office,
-  ...salaries,
-  ...marks,
-  ...visitorsAtGate,
-  ...canteen,
-  ...recipients,
-  ...messages,
-  ...older,
-  ...olderOffice,
-};
+export const routes = gather(
+  entrance,
+  classes,
+  dashboard,
+  notifications,
+  people,
+  homework,
+  assignments,
+  lessons,
+  circulars,
+  news,
+  gallery,
+  events,
+  meetings,
+  attendance,
+  studentRemarks,
+  staffAttendance,
+  arrivals,
+  tasks,
+  leave,
+  timetables,
+  fees,
+  feeReports,
+  transportFees,
+  virtualClasses,
+  exams,
+  transport,
+  library,
+  purchaseOrders,
+  office,
+  salaries,
+  marks,
+  visitorsAtGate,
+  canteen,
+  recipients,
+  messages,
+  older,
+  olderOffice,
+);

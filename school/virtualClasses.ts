@@ -77,6 +77,4 @@ export const virtualClasses: Routes = {
     });
     return ok();
   },
-  'api/admissions/getsectionswithAllStudent': ({ fields: { section_id }, world }) =>
-    ok(world.students.filter((student) => section_id.some((id: unknown) => same(id, student.section_id)))),
 };

@@ -38,6 +38,7 @@ export default function ImageViewerScreen({ image, say = alert }: Props) {
             resizeMode="contain"
             style={styles.picture}
             onLoadEnd={() => setLoading(false)}
+            role="img"
             aria-label={fileName(image)}
           />
         </ZoomView>
