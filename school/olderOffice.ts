@@ -1,3 +1,4 @@
+import { bookIssues, library } from './library';
 import { ok, type Routes } from './reply';
 
 const same = (one: unknown, other: unknown) => String(one) === String(other);
@@ -20,6 +21,17 @@ export const olderOffice: Routes = {
       FeeSettingsRef: { reminders_days: 5, late_fee_charges: at ? '0' : 100 },
     })),
   }),
+  'v1/bookcategory/getBookCategoryWithinInstitute': library['api/bookcategory/getBookCategoryWithinInstitute_mobile']!,
+  'v1/bookissue/getBooksName': library['api/bookissue/getBooksName_mobile']!,
+  'v1/bookissue/getUserBookIssueList': ({ fields, world }) =>
+    ok(
+      bookIssues(world)
+        .filter(({ reader }) => same(reader.id, fields.student_id ?? fields.employee_id))
+        .map((bookIssue) => ({ bookIssue })),
+    ),
+  'v1/bookissue/PrincipalViewBookIssue': ({ fields, world }) =>
+    ok(bookIssues(world).filter(({ reader }) => same(reader.institute_id, fields.institute_id))),
+
   'api/schooladmindashboard/getTotalStudentFeeCollectedWithInstituteAndYear': () =>
     ok(
       YEARS.map((start_year, at) => ({

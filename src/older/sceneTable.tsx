@@ -32,11 +32,13 @@ import { entranceScenes, ForgotPasswordScreenV1 } from './entrance';
 import { FeeCollectionReportScreenV1 } from './fees/FeeCollectionReportScreenV1';
 import { DemoChartScreenV1, FeeDateWiseGraphScreenV1, FeeGraphsTabsScreenV1 } from './fees/graphs';
 import { ChallanUploadScreenV1, FeeReceiptDetailScreenV1, FeeStudentTabsScreenV1 } from './fees/instalments';
+import { LibraryBookDetailScreenV1, LibraryEmployeeBooksScreenV1, LibraryTabsScreenV1 } from './library/library';
 import { PdfViewScreenV1 } from './office/PdfViewScreenV1';
 import type { OlderSceneTable } from './scenes';
 import { AttendanceDashboardScreenV1 } from './shell/AttendanceDashboardScreenV1';
 import { DashboardV1 } from './shell/DashboardV1';
 import { DrawerMenuV1 } from './shell/DrawerMenuV1';
+import { FurtherScreensScreenV1 } from './shell/further';
 import { NotificationDetailScreenV1, NotificationListScreenV1, NotificationViewScreenV1 } from './shell/notifications';
 import { ProfileScreenV1 } from './shell/ProfileScreenV1';
 import { SettingsScreenV1 } from './shell/SettingsScreenV1';
@@ -107,6 +109,10 @@ export const sceneTable: OlderSceneTable = {
   feeGraphs: { screen: FeeGraphsTabsScreenV1 },
   feedash: { screen: FeeDateWiseGraphScreenV1 },
   tracking: { screen: DemoChartScreenV1 },
+  libstd: { screen: LibraryTabsScreenV1 },
+  bookdetail: { screen: LibraryBookDetailScreenV1 },
+  library: { screen: LibraryEmployeeBooksScreenV1 },
+  further: { title: 'View_More', screen: FurtherScreensScreenV1 },
   viewpdf: { screen: PdfViewScreenV1 },
   atendancedash: { screen: AttendanceDashboardScreenV1 },
   notifications: { screen: NotificationListScreenV1 },

@@ -7,6 +7,7 @@ import type { NotificationRecord } from '@/shell/notifications/notifications';
 import type { Guardian, GuardianLaunch } from '@/shell/profile/GuardianScreen';
 import type { TileLaunchParams } from './dashboard/launchParams';
 import type { ChallanBag, InstalmentBag } from './fees/instalments';
+import type { BookBag } from './library/library';
 
 /** The scenes that tiles open. Each reads of the bag what its tile hands it. */
 type TileScene =
@@ -75,6 +76,9 @@ export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchPa
   uploadchallan: ChallanBag;
   feecollection: Partial<TileLaunchParams>;
   feedash: Partial<TileLaunchParams>;
+  bookdetail: BookBag;
+  library: Partial<TileLaunchParams>;
+  further: undefined;
   acdstream: InstituteBag;
   acddesignation: InstituteBag;
   acdsection: InstituteBag;
