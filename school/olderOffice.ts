@@ -1,5 +1,6 @@
 import { bookIssues, library } from './library';
 import { ok, type Routes } from './reply';
+import { salaries } from './salaries';
 
 const same = (one: unknown, other: unknown) => String(one) === String(other);
 
@@ -31,6 +32,16 @@ export const olderOffice: Routes = {
     ),
   'v1/bookissue/PrincipalViewBookIssue': ({ fields, world }) =>
     ok(bookIssues(world).filter(({ reader }) => same(reader.institute_id, fields.institute_id))),
+
+  'v1/generateemployeesalary/getSalarySlipOfGenerateSalaryWithinCondition': (ask) => {
+    const reply = salaries['api/generateemployeesalary/getSalarySlipOfGenerateSalaryWithinCondition']!(ask) as any;
+    const record = reply.generateEmployeeSalary;
+    const slips = record?.GenerateEmployeeSalaryListRef.map(({ EmployeeRef, EmployeeSalaryRef, ...slip }: any) => ({
+      ...slip,
+      EmployeeSalaryRef: { ...EmployeeSalaryRef, EmployeeRef },
+    }));
+    return { generateEmployeeSalary: record ? [{ ...record, GenerateEmployeeSalaryListRef: slips }] : [] };
+  },
 
   'api/schooladmindashboard/getTotalStudentFeeCollectedWithInstituteAndYear': () =>
     ok(

@@ -34,6 +34,7 @@ import { DemoChartScreenV1, FeeDateWiseGraphScreenV1, FeeGraphsTabsScreenV1 } fr
 import { ChallanUploadScreenV1, FeeReceiptDetailScreenV1, FeeStudentTabsScreenV1 } from './fees/instalments';
 import { LibraryBookDetailScreenV1, LibraryEmployeeBooksScreenV1, LibraryTabsScreenV1 } from './library/library';
 import { PdfViewScreenV1 } from './office/PdfViewScreenV1';
+import { PayrollReportTabsScreenV1, PayslipScreenV1 } from './office/salaries';
 import type { OlderSceneTable } from './scenes';
 import { AttendanceDashboardScreenV1 } from './shell/AttendanceDashboardScreenV1';
 import { DashboardV1 } from './shell/DashboardV1';
@@ -113,6 +114,8 @@ export const sceneTable: OlderSceneTable = {
   bookdetail: { screen: LibraryBookDetailScreenV1 },
   library: { screen: LibraryEmployeeBooksScreenV1 },
   further: { title: 'View_More', screen: FurtherScreensScreenV1 },
+  payslip: { screen: PayslipScreenV1 },
+  payroll: { screen: PayrollReportTabsScreenV1 },
   viewpdf: { screen: PdfViewScreenV1 },
   atendancedash: { screen: AttendanceDashboardScreenV1 },
   notifications: { screen: NotificationListScreenV1 },

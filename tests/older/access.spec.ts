@@ -26,5 +26,7 @@ accessible({
   'fees of each student': ['principal', 'Fees', 'Fee Collection, Fee Pending'],
   'borrowed books': ['student', 'Library'],
   'search for a book': ['student', 'Library', tab('SEARCH AVAILABILITY')],
+  'payslip of a month': ['teacher', 'Pay Slip'],
+  'reports on salaries': ['principal', 'PayRoll', tab('Employee Salary')],
   'further screens': ['principal', ({ page }) => page.getByLabel('Menu').click(), 'View More'],
 });
