@@ -1,11 +1,21 @@
 import { bookIssues, library } from './library';
-import { ok, type Routes } from './reply';
+import { office } from './office';
+import { ok, page, type Routes } from './reply';
 import { salaries } from './salaries';
+import { byId, type SchoolClass } from './world';
 
 const same = (one: unknown, other: unknown) => String(one) === String(other);
 
-/** What the school's years have in common with one another. */
+/** The academic years of which the school has figures. */
 const YEARS = [2021, 2022, 2023, 2024, 2025, 2026];
+
+const classRecord = (one: SchoolClass) => ({
+  ...one,
+  code: `C${one.id}`,
+  total_working_days: 210,
+  minimum_attendance_percentage: 75,
+  attendance_type_id: one.id % 2 ? 2 : 1,
+});
 
 /** What only the earlier client asks the library and the office. */
 export const olderOffice: Routes = {
@@ -43,6 +53,58 @@ export const olderOffice: Routes = {
     return { generateEmployeeSalary: record ? [{ ...record, GenerateEmployeeSalaryListRef: slips }] : [] };
   },
 
+  'v1/institutiondetails/getInstituteDetailsForPrinciple':
+    office['api/institutiondetails/getInstituteDetailsForPrinciple']!,
+  'v1/department/getDepartmentsWithinInstituteAndEmployeeCount': ({ fields, world }) =>
+    ok(
+      world.streams
+        .filter(({ institute_id }) => same(institute_id, fields.institute_id))
+        .map((stream, at) => ({ ...stream, department_type: at ? '0' : 1, employee_count: 12 - at * 5 })),
+    ),
+  'v1/designation/getDesignationWithinInstituteAndEmployeeCount': () =>
+    ok(
+      ['Head of School', 'Teacher', 'Librarian'].map((name, at) => ({
+        designation_name: name,
+        employee_count: 1 + at * 4,
+      })),
+    ),
+  'v1/academicyeardetail/AcademicYearDetails': office['api/academicyeardetail/AcademicYearDetails']!,
+  'v1/financialyeardetail/FinancialYear': () =>
+    ok(
+      [2026, 2025].map((year) => ({
+        start_date: `${year}-04-01`,
+        end_date: `${year + 1}-03-31`,
+        opening_balance: 120_000,
+        closing_balance: year === 2026 ? null : 98_000.5,
+        status: year - 2025,
+      })),
+    ),
+  'api/class/getPaginateClassWithinInstitute/': (ask) => {
+    const [pages, , institute_id] = ask.tail.split('/');
+    return page(ask.world.classes.filter((one) => same(one.institute_id, institute_id)).map(classRecord), { pages });
+  },
+  'api/class/getPaginateSectionWithinInstitute/': ({ tail, world }) => {
+    const [pages, , institute_id] = tail.split('/');
+    const rows = world.sections.flatMap(({ class_id, section_name }) => {
+      const of = byId(world.classes, class_id)!;
+      return same(of.institute_id, institute_id) ? [{ ...classRecord(of), section_name }] : [];
+    });
+    return page([...rows, ...rows], { pages });
+  },
+  'v1/department/ClassAndSectionForPrincipal': ({ fields, world }) =>
+    ok(
+      world.classes
+        .filter(({ stream_id }) => same(stream_id, fields.department_id))
+        .map((one) => ({ section_count: 2, ClassRef: [classRecord(one)] })),
+    ),
+  'v1/employee/PrincipalViewEmployeeList': (ask) => {
+    const { data } = salaries['api/employee/employees']!(ask) as { data: { employee_image: string }[] };
+    const picture = (name: string) => `${ask.origin}resize/50x50/userprofile_images/${name}`;
+    return ok(data.map((one) => ({ ...one, employee_image: picture(one.employee_image) })));
+  },
+
+  'api/schooladmindashboard/getTotalStudentsWithInstituteAndYear': () =>
+    ok(YEARS.map((start_year, at) => ({ start_year, StudentsRef: Array.from({ length: 140 + at * 9 }, () => ({})) }))),
   'api/schooladmindashboard/getTotalStudentFeeCollectedWithInstituteAndYear': () =>
     ok(
       YEARS.map((start_year, at) => ({

@@ -33,7 +33,23 @@ import { FeeCollectionReportScreenV1 } from './fees/FeeCollectionReportScreenV1'
 import { DemoChartScreenV1, FeeDateWiseGraphScreenV1, FeeGraphsTabsScreenV1 } from './fees/graphs';
 import { ChallanUploadScreenV1, FeeReceiptDetailScreenV1, FeeStudentTabsScreenV1 } from './fees/instalments';
 import { LibraryBookDetailScreenV1, LibraryEmployeeBooksScreenV1, LibraryTabsScreenV1 } from './library/library';
+import { ClassSectionTabsScreenV1 } from './office/classes';
+import {
+  AcademicYearListScreenV1,
+  DesignationListScreenV1,
+  FinancialYearListScreenV1,
+  InstituteDetailScreenV1,
+  InstituteListScreenV1,
+  StreamDepartmentListScreenV1,
+} from './office/institute';
 import { PdfViewScreenV1 } from './office/PdfViewScreenV1';
+import {
+  AdmissionReportScreenV1,
+  EmployeePrincipalListScreenV1,
+  StudentInfoScreenV1,
+  StudentPrincipalListScreenV1,
+  StudentsPrincipalTabsScreenV1,
+} from './office/people';
 import { PayrollReportTabsScreenV1, PayslipScreenV1 } from './office/salaries';
 import type { OlderSceneTable } from './scenes';
 import { AttendanceDashboardScreenV1 } from './shell/AttendanceDashboardScreenV1';
@@ -63,11 +79,6 @@ export const sceneTable: OlderSceneTable = {
   ...toCome,
   feedback: { title: 'FeedBack_Header' },
   admAttendance: {},
-  acdstream: {},
-  acddesignation: {},
-  acdsection: {},
-  acdyear: {},
-  acdfinancial: {},
   ...entranceScenes,
   Dash: { screen: Dashboard, ownHeader: true },
   forgotpassword: { title: 'forgotHeader', screen: ForgotPasswordScreenV1 },
@@ -116,6 +127,18 @@ export const sceneTable: OlderSceneTable = {
   further: { title: 'View_More', screen: FurtherScreensScreenV1 },
   payslip: { screen: PayslipScreenV1 },
   payroll: { screen: PayrollReportTabsScreenV1 },
+  admInstittues: { screen: InstituteListScreenV1 },
+  instdetails: { screen: InstituteDetailScreenV1 },
+  acdstream: { screen: StreamDepartmentListScreenV1 },
+  acddesignation: { screen: DesignationListScreenV1 },
+  acdsection: { screen: ClassSectionTabsScreenV1 },
+  acdyear: { screen: AcademicYearListScreenV1 },
+  acdfinancial: { screen: FinancialYearListScreenV1 },
+  priemployees: { screen: EmployeePrincipalListScreenV1 },
+  students: { screen: StudentsPrincipalTabsScreenV1 },
+  studentGraph: { screen: AdmissionReportScreenV1 },
+  pristudents: { screen: StudentPrincipalListScreenV1 },
+  studentInfo: { screen: StudentInfoScreenV1 },
   viewpdf: { screen: PdfViewScreenV1 },
   atendancedash: { screen: AttendanceDashboardScreenV1 },
   notifications: { screen: NotificationListScreenV1 },

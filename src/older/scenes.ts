@@ -1,4 +1,6 @@
 import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
+import type { InstituteBag as OfInstitute } from '@/administration/institute/InstituteScreens';
+import type { StudentInfoBag } from '@/administration/students/StudentInfoScreen';
 import type { Id } from '@/core/login';
 import { type SceneTable, scenesOf } from '@/core/scenes';
 import type { ReceiptPrintParams } from '@/documents/challan';
@@ -79,6 +81,10 @@ export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchPa
   bookdetail: BookBag;
   library: Partial<TileLaunchParams>;
   further: undefined;
+  instdetails: OfInstitute;
+  studentInfo: StudentInfoBag;
+  studentGraph: Partial<TileLaunchParams>;
+  pristudents: Partial<TileLaunchParams>;
   acdstream: InstituteBag;
   acddesignation: InstituteBag;
   acdsection: InstituteBag;
