@@ -37,7 +37,9 @@ export function setupList<Row, Bag extends object = AcademicBag>({ request, colu
       <PagedRows
         list={list}
         order={order}
-        head={list.rows.length > 0 && <Cells cells={columns.map((column) => t(column))} heading />}
+        head={
+          list.rows.length > 0 && <Cells cells={columns.map((column) => t(column).replace('/', '/\u200B'))} heading />
+        }
         renderItem={(row) => <Cells cells={cells(row)} />}
       />
     );

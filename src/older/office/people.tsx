@@ -46,9 +46,9 @@ export const AdmissionReportScreenV1 = () => (
   <YearBars
     path="api/schooladmindashboard/getTotalStudentsWithInstituteAndYear"
     base="TALVORE_API_LOCAL"
-    title={t('Total_Students')}
+    title={t('StudentListHeader')}
     name="Students"
-    caption={t('StudentListHeader')}
+    caption={t('Total_Students')}
     figure={(year) => recordsIn(year.StudentsRef).length}
   />
 );
