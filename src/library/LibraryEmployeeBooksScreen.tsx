@@ -12,17 +12,17 @@ export function LibraryEmployeeBooksScreen() {
   return <BorrowedBooks path="api/bookissue/getUserBookIssueList" form={{ employee_id }} days={overdueDays} />;
 }
 
-interface Props extends Pick<Request, 'path' | 'form'> {
+interface Props extends Pick<Request, 'path' | 'form' | 'accepts'> {
   /** How long a book is lent. */
   days: (issue: BookIssueRecord) => number | undefined;
 }
 
 /** Books that were borrowed, all in one answer. */
-export function BorrowedBooks({ path, form, days }: Props) {
+export function BorrowedBooks({ days, ...request }: Props) {
   const list = usePagedList(
     () =>
       askPage<BookIssueRecord>(
-        { path, form, accepts: byStatus },
+        { accepts: byStatus, ...request },
         { read: ({ bookIssue, ...row }) => bookIssue ?? row },
       ),
     undefined,

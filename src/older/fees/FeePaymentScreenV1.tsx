@@ -4,7 +4,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { counted } from '@/core/amounts';
 import { fullName } from '@/core/login';
 import { recordsIn } from '@/core/records';
-import { byStatus } from '@/core/server';
 import { useWhose, type Whose } from '@/core/whose';
 import { Loaded } from '@/fees/Loaded';
 import { needed } from '@/fees/needed';
@@ -20,6 +19,7 @@ import { ListBand } from '@/ui/ListBand';
 import { MessageView } from '@/ui/status';
 import { Table } from '@/ui/Table';
 import { useScreen } from '@/ui/useScreen';
+import { hasRows } from '../answers';
 import { type OlderTextKey, t } from '../texts';
 import { notYet, warn } from './notices';
 import { costsOf, type FeeAllocationRecord, type InstallmentDetailRecord, tickedAfter, totalsOf } from './payment';
@@ -44,7 +44,7 @@ async function load({ institute_id, user_id, class_id, student_id, academic_year
     ...MAIN,
     path: 'api/feecollection/getFeeAlloction',
     form: { stream_id: studentData.stream_id, class_id, is_deleted: 0, institute_id, academic_year_id },
-    accepts: byStatus,
+    accepts: hasRows,
   });
   return {
     student: studentData,

@@ -4,6 +4,7 @@ import { BookSearch, bookDetails } from '@/library/LibraryBookSearchScreen';
 import { BorrowedBooks } from '@/library/LibraryEmployeeBooksScreen';
 import { Tabs } from '@/ui/Tabs';
 import { useTitleBar } from '@/ui/TitleBar';
+import { hasRows } from '../answers';
 import { EndpointPathTable as paths } from '../endpoints';
 import { scenes } from '../scenes';
 import { t } from '../texts';
@@ -13,11 +14,17 @@ import { loanDays } from './loans';
 function LibraryIssueListScreenV1() {
   const { role, institute_id, employee_id, student_id } = useWhose();
   return role === 'SCH_PRINCIPAL' ? (
-    <BorrowedBooks path="v1/bookissue/PrincipalViewBookIssue" form={{ institute_id }} days={loanDays} />
+    <BorrowedBooks
+      path="v1/bookissue/PrincipalViewBookIssue"
+      form={{ institute_id }}
+      accepts={hasRows}
+      days={loanDays}
+    />
   ) : (
     <BorrowedBooks
       path={paths.Library_api}
       form={role === 'SCH_STUDENT' ? { student_id } : { employee_id }}
+      accepts={hasRows}
       days={loanDays}
     />
   );
@@ -45,7 +52,7 @@ export const LibraryTabsScreenV1 = () => (
 /** What an employee has borrowed. */
 export function LibraryEmployeeBooksScreenV1() {
   const { employee_id } = useWhose();
-  return <BorrowedBooks path={paths.Library_api} form={{ employee_id }} days={loanDays} />;
+  return <BorrowedBooks path={paths.Library_api} form={{ employee_id }} accepts={hasRows} days={loanDays} />;
 }
 
 export type BookBag = ReturnType<typeof bookDetails>;

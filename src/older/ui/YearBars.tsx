@@ -1,12 +1,13 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { recordsIn } from '@/core/records';
-import { byStatus, type Request } from '@/core/server';
+import type { Request } from '@/core/server';
 import { useWhose } from '@/core/whose';
 import { Loaded } from '@/fees/Loaded';
 import { needed } from '@/fees/needed';
 import { ChartCard } from '@/ui/charts/ChartCard';
 import { SeriesChart } from '@/ui/charts/SeriesChart';
 import { MessageView } from '@/ui/status';
+import { hasRows } from '../answers';
 import { t } from '../texts';
 
 interface Props extends Pick<Request, 'path' | 'base'> {
@@ -23,7 +24,7 @@ interface Props extends Pick<Request, 'path' | 'base'> {
 export function YearBars({ path, base, title, name, caption, figure }: Props) {
   const { institute_id } = useWhose();
   const load = async () => {
-    const { data } = await needed({ path, base, form: { institute_id }, accepts: byStatus });
+    const { data } = await needed({ path, base, form: { institute_id }, accepts: hasRows });
     return recordsIn(data).map((year) => ({ label: String(year.start_year ?? '-'), value: figure(year) }));
   };
   return (
