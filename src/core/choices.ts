@@ -232,7 +232,7 @@ function stepsOf(lists: ChoiceLists<string>, place: Place): Choice[] {
       label: (row) => String(reading.label(row) ?? '').trim() || '-',
       name,
       load: (chosen) => {
-        const source = name === 'section' && hasSemesters(chosen) ? inSemester : from;
+        const source = name === 'section' && chosen.semester ? inSemester : from;
         return askSource(source, placeOf(choices, chosen, place), chosen);
       },
     };
