@@ -1,5 +1,6 @@
 import { costsOf, tickedAfter, totalsOf } from '../../src/older/fees/payment';
 import { expect, pdf, test } from '../client';
+import { watchPrinter } from '../printer';
 
 test('what the ticked instalments cost', () => {
   const heads = [{ fee_amount: 200 }, { fee_amount: '50.90' }, {}, { fee_amount: null }];
@@ -86,6 +87,9 @@ test('a student keeps a challan, opens its receipt, and fills in what was paid a
   const challan = page.frameLocator('iframe');
   await expect(challan.getByText('Veltmoor International School')).toBeVisible();
   await expect(challan.getByText('4,600')).toBeVisible();
+  await watchPrinter(page);
+  await client.press('Save document');
+  await expect(page.locator('body[data-printed]')).toHaveAttribute('data-printed', 'FEECHALLAN_I-3000-1: Fee challan');
   await client.press('Back');
 
   await first('View Details');

@@ -65,13 +65,17 @@ test('the principal finds the students of a section, and the staff of a departme
   await page.getByText('Mira Halden').click();
   await expect(page.getByText('GR3000').last()).toBeVisible();
   await client.press('Back');
-  // Another class has other sections.
+  // Another class has other sections. This one is taught in semesters, which play no part here.
   await client.choose({ 'Select Class': 'Class 8' });
   await expect(total).toHaveText('Total Students (66)');
+  await page.getByRole('combobox', { name: 'Select Section' }).click();
+  await page.getByRole('option', { name: 'A' }).first().click();
+  await expect(total).toHaveText('Total Students (12)');
   expect(school.asked(path).map(({ fields }) => Object.keys(fields))).toEqual([
     ['institute_id', 'academic_year'],
     ['class_id', 'section_id'],
     ['institute_id', 'academic_year'],
+    ['class_id', 'section_id'],
   ]);
 
   await client.press('Back');

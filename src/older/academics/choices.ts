@@ -22,6 +22,7 @@ export const ownChoices = {
     from: list(paths.TeacherClassSubject_api, 'stream_id', 'employee_id', 'institute_id'),
     id: (row) => row.class_id,
   },
+  semester: undefined,
   section: {
     from: list(paths.TeacherAllSectionEmployee_api, 'class_id', 'employee_id'),
     id: (row) => row.section_id,
@@ -41,6 +42,7 @@ export const formChoices = {
 export const instituteChoices = {
   stream: list(paths.getDepertmentWithInstitute_api, 'institute_id'),
   class: list(paths.getClasWithStreamID_api, 'stream_id'),
+  semester: undefined,
   section: {
     from: list(paths.getSectionWithClass_api, 'class_id'),
     label: (row) => row.SectionRef?.section_name,

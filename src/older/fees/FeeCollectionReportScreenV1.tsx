@@ -3,14 +3,15 @@ import { FeeCollectionReport } from '@/fees/report/FeeCollectionReportScreen';
 import { feeSearchChoices } from '@/fees/report/FeeSearchForm';
 import { EndpointPathTable as paths } from '../endpoints';
 
-const sections = { ...feeSearchChoices.section.from, path: paths.getSectionWithClass_api };
-
 /** The same choices, from the earlier interface. */
 const choices: ChoiceLists = {
   ...feeSearchChoices,
   stream: { ...feeSearchChoices.stream, path: paths.PrincipalGetDepartmentForTeacher_api },
   class: { ...feeSearchChoices.class, path: paths.getClasWithStreamID_api },
-  section: { ...feeSearchChoices.section, from: sections, inSemester: sections },
+  section: {
+    ...feeSearchChoices.section,
+    from: { ...feeSearchChoices.section.from, path: paths.getSectionWithClass_api },
+  },
   student: { ...feeSearchChoices.student, path: paths.GetStudentListCompose_api },
 };
 
