@@ -6,7 +6,7 @@ import { news } from './news';
 import { add, type Kind, keepFile, list } from './posts';
 import { type Ask, ok, page, type Route, type Routes, refuse } from './reply';
 import { add as addTask, tasks, tasksIn } from './tasks';
-import { byId, type User, type World, yearOf } from './world';
+import { byId, type Employee, type User, type World, yearOf } from './world';
 
 /** What the earlier client learns of its user when it signs in. */
 export function olderLoginReply(user: User, world: World, origin: string) {
@@ -75,6 +75,10 @@ const LESSON: Kind = {
 };
 const ASSIGNMENT: Kind = { name: 'Assignment', folder: 'assignment_attachment' };
 
+/** An employee as items name them, with the address of their photo. */
+const shown = (one: Employee | null | undefined, origin: string) =>
+  one && { ...one, employee_image: `${origin}resize/200x200/userprofile_images/${one.employee_image}` };
+
 /** Takes in a circular. */
 const publish: Route = (ask) => {
   const { fields, files, world, origin } = ask;
@@ -83,7 +87,7 @@ const publish: Route = (ask) => {
     ...fields,
     section_id: String(fields.section_id),
     circular_attachment: file && `${origin}assets/uploads/circular_attachment/${file}`,
-    EmployeeRef: byId(world.employees, fields.employee_id),
+    EmployeeRef: shown(byId(world.employees, fields.employee_id), origin),
     DepartmentRef: byId(world.streams, fields.department_id),
     ClassRef: byId(world.classes, fields.class_id),
   };
@@ -94,14 +98,16 @@ const publish: Route = (ask) => {
 /** A row for each assignee. A student's names the teacher who gave the task. */
 const tasksWhere =
   (fits: (row: any, task: ReturnType<typeof tasksIn>[number], fields: Ask['fields']) => boolean): Route =>
-  ({ fields, world }) =>
+  ({ fields, world, origin }) =>
     page(
       tasksIn(world)
         .toReversed()
         .flatMap((task) => task.rows.filter((row) => fits(row, task, fields)))
         .map((row) => {
           const giver = world.employees.find(({ user_id }) => user_id === row.uploaded_by);
-          return row.student_id ? { ...row, employee_id: giver?.id, EmployeeRef: giver } : row;
+          return row.student_id
+            ? { ...row, employee_id: giver?.id, EmployeeRef: shown(giver, origin) }
+            : { ...row, EmployeeRef: shown(row.EmployeeRef, origin) };
         }),
       fields,
     );
@@ -113,6 +119,8 @@ export const older: Routes = {
     if (!user || fields.password !== PASSWORD) return refuse('Wrong username or password');
     return olderLoginReply(user, world, origin);
   },
+
+  'api/schooladmindashboard/getTotalNonTeachingStaffSummaryWithInstitute': () => ok(),
 
   'v1/subjectallocation/AllStreamFromEmployeeid': ({ fields, world }) =>
     ok(
@@ -175,7 +183,11 @@ export const older: Routes = {
   'v1/circular/PrincipalViewCircular': ({ fields, world }) =>
     ok((world.items.notices ?? []).filter((one) => same(one.institute_id, fields.institute_id))),
   'v1/circular/StudentViewCircular': ({ fields, world }) =>
-    ok((world.items.notices ?? []).filter((one) => one.section_id.split(',').includes(String(fields.section_id)))),
+    ok(
+      (world.items.notices ?? [])
+        .filter((one) => one.section_id.split(',').includes(String(fields.section_id)))
+        .map(({ circular_attachment, ...one }) => ({ ...one, mul_attachment: [circular_attachment ?? []].flat() })),
+    ),
 
   'v1/task/AllPriority': tasks['api/task/AllPriority']!,
   'v1/task/AllStatus': tasks['api/task/AllStatus']!,

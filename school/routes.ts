@@ -23,6 +23,7 @@ import { notifications } from './notifications';
 import { office } from './office';
 import { older } from './older';
 import { olderOffice } from './olderOffice';
+import { olderTalk } from './olderTalk';
 import { purchaseOrders } from './orders';
 import { people } from './people';
 import { recipients } from './recipients';
@@ -86,4 +87,5 @@ export const routes = gather(
   messages,
   older,
   olderOffice,
+  olderTalk,
 );

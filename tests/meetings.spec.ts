@@ -35,7 +35,14 @@ test('a teacher invites the parents of two classes; a parent finds the meeting',
     ],
     ['Select Meeting Date', () => page.getByLabel('Select Meeting Date').fill('2026-03-12')],
     ['Select Student', () => tick(client, 'Select Student', 'Jonas Halden', 'Mira Halden')],
-    ['Insert Title', () => page.getByPlaceholder('Title', { exact: true }).fill('Class trip')],
+    [
+      'Insert Title',
+      async () => {
+        await page.getByPlaceholder('Title', { exact: true }).fill('Class trip');
+        await page.keyboard.press('Enter');
+        await expect(page.getByPlaceholder('Meeting Description')).toBeFocused();
+      },
+    ],
     ['Insert Discription', () => page.getByPlaceholder('Meeting Description').fill('Who comes along?')],
   ];
   for (const [says, enter] of checks) {
@@ -50,7 +57,7 @@ test('a teacher invites the parents of two classes; a parent finds the meeting',
   school.next(add, { refuse: '' });
   await client.press('SUBMIT');
   await client.read('Something Went Wrong');
-  school.next(number, { reply: { success: 1, data: null } });
+  school.next(number, { reply: { success: 1 } }); // no meeting yet
   await client.press('SUBMIT');
   await client.read('PTM Succesfully Uploaded');
   const [refused, { fields }] = school.asked(add) as any;

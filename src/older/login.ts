@@ -32,7 +32,7 @@ export interface LoginDataV1 {
 /** The login that the device keeps. One with a token pair belongs to the current client, and is none here. */
 export async function readLogin(): Promise<LoginDataV1 | null> {
   const login = await readRecord<LoginDataV1 & { accessToken?: string }>('data');
-  return login?.data?.id !== undefined && !login.accessToken ? login : null;
+  return login?.data?.id != null && !login.accessToken ? login : null;
 }
 
 /** Drops what the device keeps of the user. The device gets no more messages for them either. */

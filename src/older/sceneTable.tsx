@@ -1,5 +1,7 @@
 import AcademicItemDetailScreen from '@/academics/items/AcademicItemDetailScreen';
+import { FeedbackScreen } from '@/communication/feedback/FeedbackScreen';
 import { AchievementsPlaceholderScreen } from '@/demos/AchievementsPlaceholderScreen';
+import { iOS } from '@/platform/system';
 import GuardianDetailScreen from '@/shell/profile/GuardianDetailScreen';
 import GuardianScreen from '@/shell/profile/GuardianScreen';
 import { SideDrawer } from '@/shell/SideDrawer';
@@ -27,6 +29,11 @@ import {
   SyllabusTeacherTabsScreenV1,
 } from './academics/teacher';
 import { TimetableDayScreenV1, TimetableIndexScreenV1 } from './academics/timetables';
+import { CalendarTabsScreenV1 } from './communication/calendar';
+import { EventStudentListScreenV1, EventTeacherTabsScreenV1 } from './communication/events';
+import { GalleryPhotosScreenV1, GalleryStudentScreenV1, GalleryTeacherTabsScreenV1 } from './communication/gallery';
+import { ParentMeetingDetailScreenV1, ParentMeetingTeacherTabsScreenV1 } from './communication/meetings';
+import { MessageDetailScreenV1, MessagingTabsScreenV1, SendMessageScreenV1 } from './communication/messages';
 import { tilesOf } from './dashboard/tiles';
 import { entranceScenes, ForgotPasswordScreenV1 } from './entrance';
 import { FeeCollectionReportScreenV1 } from './fees/FeeCollectionReportScreenV1';
@@ -51,7 +58,7 @@ import {
   StudentsPrincipalTabsScreenV1,
 } from './office/people';
 import { PayrollReportTabsScreenV1, PayslipScreenV1 } from './office/salaries';
-import type { OlderSceneTable } from './scenes';
+import type { OlderSceneParams, OlderSceneTable } from './scenes';
 import { AttendanceDashboardScreenV1 } from './shell/AttendanceDashboardScreenV1';
 import { DashboardV1 } from './shell/DashboardV1';
 import { DrawerMenuV1 } from './shell/DrawerMenuV1';
@@ -66,6 +73,13 @@ const Dashboard = () => (
   </SideDrawer>
 );
 
+/** A student's homework has the menu at its side as well, but for iOS. */
+const HomeworkBesideMenu = (bag: OlderSceneParams['stdhomework']) => (
+  <SideDrawer menu={<DrawerMenuV1 />}>
+    <HomeworkStudentListScreenV1 {...bag} />
+  </SideDrawer>
+);
+
 const ImageViewerScreenV1 = ({ image }: { image: string }) => (
   <ImageViewerScreen image={image} say={(text) => showToast({ text })} />
 );
@@ -77,7 +91,6 @@ const toCome = Object.fromEntries(
 
 export const sceneTable: OlderSceneTable = {
   ...toCome,
-  feedback: { title: 'FeedBack_Header' },
   admAttendance: {},
   ...entranceScenes,
   Dash: { screen: Dashboard, ownHeader: true },
@@ -93,7 +106,7 @@ export const sceneTable: OlderSceneTable = {
   homework: { title: 'HomeworkHeader', screen: HomeworkTeacherTabsScreenV1 },
   homeworkmain: { title: 'HomeworkHeader', screen: AcademicItemDetailScreen, ownHeader: true },
   upload: { screen: HomeworkUploadScreenV1 },
-  stdhomework: { screen: HomeworkStudentListScreenV1 },
+  stdhomework: { screen: iOS ? HomeworkStudentListScreenV1 : HomeworkBesideMenu },
   classworks: { screen: ClassworkTeacherTabsScreenV1 },
   stdclassview: { screen: ClassworkStudentListScreenV1 },
   syllabus: { screen: SyllabusTeacherTabsScreenV1 },
@@ -141,6 +154,18 @@ export const sceneTable: OlderSceneTable = {
   studentInfo: { screen: StudentInfoScreenV1 },
   viewpdf: { screen: PdfViewScreenV1 },
   atendancedash: { screen: AttendanceDashboardScreenV1 },
+  messaging: { screen: MessagingTabsScreenV1 },
+  conversion: { title: 'CONVERSION_HEADER_TITLE', screen: MessageDetailScreenV1 },
+  sends: { title: 'COMPOSE_TAB_TEXT', screen: SendMessageScreenV1 },
+  feedback: { title: 'FeedBack_Header', screen: FeedbackScreen },
+  calendar: { title: 'CalendarHeader', screen: CalendarTabsScreenV1 },
+  events: { screen: EventTeacherTabsScreenV1 },
+  stdevents: { screen: EventStudentListScreenV1 },
+  imggallery: { screen: GalleryTeacherTabsScreenV1 },
+  imgstudent: { screen: GalleryStudentScreenV1 },
+  igmain: { screen: GalleryPhotosScreenV1 },
+  pmt: { screen: ParentMeetingTeacherTabsScreenV1 },
+  meetingDetails: { screen: ParentMeetingDetailScreenV1 },
   notifications: { screen: NotificationListScreenV1 },
   notificationDetail: { screen: NotificationDetailScreenV1 },
   notificationView: { screen: NotificationViewScreenV1 },

@@ -1,12 +1,16 @@
 import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
 import type { InstituteBag as OfInstitute } from '@/administration/institute/InstituteScreens';
 import type { StudentInfoBag } from '@/administration/students/StudentInfoScreen';
+import type { AlbumParams } from '@/communication/gallery/GalleryPhotosScreen';
+import type { MessageParams } from '@/communication/messages/MessageDetailScreen';
+import type { RecipientParams } from '@/communication/messages/recipientParams';
 import type { Id } from '@/core/login';
 import { type SceneTable, scenesOf } from '@/core/scenes';
 import type { ReceiptPrintParams } from '@/documents/challan';
 import type { PayslipViewParams } from '@/documents/payslip';
 import type { NotificationRecord } from '@/shell/notifications/notifications';
 import type { Guardian, GuardianLaunch } from '@/shell/profile/GuardianScreen';
+import type { MeetingParamsV1 } from './communication/meetings';
 import type { TileLaunchParams } from './dashboard/launchParams';
 import type { ChallanBag, InstalmentBag } from './fees/instalments';
 import type { BookBag } from './library/library';
@@ -106,6 +110,10 @@ export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchPa
   guardian: GuardianLaunch;
   parentdetail: GuardianLaunch & Guardian;
   imageview: { image: string };
+  conversion: MessageParams;
+  sends: RecipientParams;
+  igmain: AlbumParams;
+  meetingDetails: MeetingParamsV1;
   notifications: { userID?: Id; academic_year_id?: Id; instituteID?: Id };
   notificationDetail: { types: string; objs: NotificationRecord[]; user_id?: Id };
   notificationView: { typenew: string; title: string; description?: string | null; user_id?: Id; notif_id: Id };

@@ -39,4 +39,18 @@ accessible({
   student: ['principal', 'Students', tab('List View'), /Mira Halden/],
   'fee summary of the school': ['principal', 'Location'],
   'further screens': ['principal', ({ page }) => page.getByLabel('Menu').click(), 'View More'],
+  mailbox: ['teacher', 'Messaging'],
+  'a message': ['teacher', 'Messaging', /Welcome back/],
+  'whom to write to': [
+    'teacher',
+    'Messaging',
+    tab('Compose'),
+    (client) => client.choose({ 'Select Role': 'Select Students' }),
+  ],
+  'holidays of a year': ['student', 'Calendar'],
+  'events of a month': ['student', 'Calendar', tab('Monthly')],
+  'events for staff': ['principal', 'Events'],
+  albums: ['student', 'Image Gallery'],
+  'meeting form': ['teacher', 'PTM'],
+  meetings: ['teacher', 'PTM', tab('VIEW')],
 });

@@ -78,6 +78,7 @@ test('circulars go to sections or to a department, each with a number of its own
   await page.getByPlaceholder('Circular Title').fill('Swimming on Friday');
   await page.getByPlaceholder('Reference No').fill('S-1');
   await page.getByPlaceholder('Description').fill('Bring a towel.');
+  await client.attach('Document', [pdf('lanes.pdf')]);
   const sent = await submit(client, 'v1/circular/TeacherUploadCircular', 'Circular Uploaded Successfully');
   expect(Object.keys(sent.fields).join(' ')).toBe(
     'circular_no circular_to circular_subject circular_reference_no circular_contents circular_date institute_id ' +
@@ -91,6 +92,7 @@ test('circulars go to sections or to a department, each with a number of its own
   await client.press('Circular');
   await page.getByText('Swimming on Friday').click();
   await expect(page.getByText('Bring a towel.')).toBeVisible();
+  await expect(page.getByRole('link', { name: /Document\.pdf/ })).toBeVisible();
 
   await client.signIn('principal');
   await client.press('Circular');

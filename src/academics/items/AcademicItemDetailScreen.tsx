@@ -87,6 +87,7 @@ export default function AcademicItemDetailScreen(item: AcademicDetailParams) {
 function Uploader({ item, dated }: { item: AcademicDetailParams; dated: boolean }) {
   const { scale } = useScreen();
   const size = scale(65);
+  const posted = dated ? dayFirst(item.UploadDate) : '-';
   const name = [item.Firstname, item.Middlename, item.Lastname].filter(Boolean).join(' ');
   return (
     <View style={styles.uploader}>
@@ -96,9 +97,9 @@ function Uploader({ item, dated }: { item: AcademicDetailParams; dated: boolean 
       />
       <View style={styles.poster}>
         <Text style={[styles.name, { fontSize: scale(14) }]}>{name}</Text>
-        {dated && !!item.UploadDate && (
+        {posted !== '-' && (
           <Text style={[styles.posted, { fontSize: scale(14) }]}>
-            {`${dayFirst(item.UploadDate)} ${dateText(item.UploadDate, 'dddd')}`}
+            {`${posted} ${dateText(item.UploadDate, 'dddd')}`}
           </Text>
         )}
       </View>

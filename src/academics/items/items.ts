@@ -1,5 +1,5 @@
 import { fileAddress } from '@/core/files';
-import type { Id } from '@/core/login';
+import { fullName, type Id } from '@/core/login';
 import type { Reply } from '@/core/server';
 import { isWhole, uploadUrl } from '@/core/settings';
 
@@ -44,7 +44,7 @@ export const semesterOf = (row: AcademicItemRecord) => row.SemesterRef?.semester
 
 /** First and last name of who posted it. */
 export const teacherOf = ({ EmployeeRef }: AcademicItemRecord) =>
-  EmployeeRef && `${EmployeeRef.first_name} ${EmployeeRef.last_name}`;
+  EmployeeRef && fullName(EmployeeRef.first_name, EmployeeRef.last_name);
 
 /** The same with the name between, if there is one. */
 export const fullTeacherOf = ({ EmployeeRef }: AcademicItemRecord) =>

@@ -1,6 +1,6 @@
 import { fullName } from '@/core/login';
 import { askPage } from '@/core/pages';
-import { byStatus, type Fields } from '@/core/server';
+import type { Fields } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { dateText } from '@/i18n/dateText';
@@ -11,7 +11,7 @@ import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
 import { scenes } from '../scenes';
 import { CircularFormV1, principalCirculars, teacherCirculars } from './CircularFormV1';
-import { filesOfCircular } from './items';
+import { filesOfCircular, withRows } from './items';
 
 type Bag = Partial<TileLaunchParams>;
 
@@ -39,6 +39,8 @@ interface Props {
   title: string;
   path: string;
   form: (pages: number) => Fields;
+  /** The field with its files. */
+  files?: 'circular_attachment' | 'mul_attachment';
   lines: (row: CircularRecordV1) => CardLine[];
 }
 
@@ -46,7 +48,7 @@ const subject = (row: CircularRecordV1): CardLine => ['LISTITEM_CIRCULARSUBJECT_
 const reference = (row: CircularRecordV1): CardLine => ['LISTITEM_REFRENCE_NO_TEXT', row.circular_reference_no];
 const audience = (row: CircularRecordV1): CardLine => ['USER_TYPE_TEXT', row.circular_to];
 
-const open = (header: string, row: CircularRecordV1) =>
+const open = (header: string, row: CircularRecordV1, files: Props['files'] = 'circular_attachment') =>
   scenes.open('homeworkmain', {
     header,
     Title: row.title,
@@ -60,19 +62,23 @@ const open = (header: string, row: CircularRecordV1) =>
     Middlename: row.EmployeeRef?.middle_name,
     Lastname: row.EmployeeRef?.last_name,
     TeacherImage: row.EmployeeRef?.employee_image,
-    Attachments: filesOfCircular(row.circular_attachment ?? row.mul_attachment),
+    Attachments: filesOfCircular(row[files]),
   });
 
-function CircularList({ title, path, form, lines }: Props) {
+function CircularList({ title, path, form, files, lines }: Props) {
   const list = usePagedList(
-    (pages) => askPage<CircularRecordV1>({ path, form: form(pages), accepts: byStatus }),
+    (pages) => askPage<CircularRecordV1>({ path, form: form(pages), accepts: withRows }),
     undefined,
   );
   return (
     <PagedRows
       list={list}
       renderItem={(row) => (
-        <TimelineCard date={row.circular_date ?? undefined} lines={lines(row)} onPress={() => open(title, row)} />
+        <TimelineCard
+          date={row.circular_date ?? undefined}
+          lines={lines(row)}
+          onPress={() => open(title, row, files)}
+        />
       )}
     />
   );
@@ -130,6 +136,7 @@ export function CircularStudentListScreenV1({ title = '' }: Bag) {
       title={title}
       path={paths.StudentCircular_api}
       form={() => ({ class_id, section_id })}
+      files="mul_attachment"
       lines={(row) => [
         [
           'LISTITEM_TEACHERNAME_TEXT',

@@ -1,7 +1,7 @@
 import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
 import { type AcademicItemRecord, filesIn, fullTeacherOf, teacherOf } from '@/academics/items/items';
 import { askPage } from '@/core/pages';
-import { byStatus, type Fields } from '@/core/server';
+import { type Fields, type Reply, unlessRefused } from '@/core/server';
 import type { CardLine } from '@/ui/TimelineCard';
 import { scenes } from '../scenes';
 
@@ -11,9 +11,12 @@ export interface OlderItem extends AcademicItemRecord {
   lecture_code?: string;
 }
 
-/** Asks a page of a list. The earlier interface doesn't say whether it accepts. */
+/** Rows count whatever the earlier interface says of its success. Without any, a refusal is one. */
+export const withRows = (reply: Reply) => !!reply.data || unlessRefused(reply);
+
+/** Asks a page of a list. */
 export const askItems = (path: string, form: Fields, timeout?: number) =>
-  askPage<OlderItem>({ path, form, timeout, accepts: byStatus });
+  askPage<OlderItem>({ path, form, timeout, accepts: withRows });
 
 /** Opens an item, as its list knows it. */
 export const openItem = (header: string, row: AcademicItemRecord, more: AcademicDetailParams = {}) =>

@@ -1,7 +1,8 @@
 import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
+import { dayFirst } from '@/academics/items/kinds';
 import { fullName, type Id } from '@/core/login';
 import { askPage } from '@/core/pages';
-import { byStatus, type Fields } from '@/core/server';
+import type { Fields } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { PagedRows } from '@/ui/PagedRows';
@@ -10,6 +11,7 @@ import { SavedTabs } from '@/ui/UploadViewTabs';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
 import { scenes } from '../scenes';
+import { withRows } from './items';
 import { principalTasks, TaskFormV1, teacherTasks } from './TaskFormV1';
 
 type Bag = Partial<TileLaunchParams>;
@@ -44,7 +46,7 @@ const title = (row: TaskRecordV1): CardLine => ['LISTITEM_TITLE_TEXT', row.task_
 const userType = (row: TaskRecordV1): CardLine => ['LISTITEM_USERTYPE_TEXT', row.user_type];
 const priority = (row: TaskRecordV1): CardLine => ['LISTITEM_PRIORITY_TEXT', row.PriorityRef?.priority_name];
 const status = (row: TaskRecordV1): CardLine => ['LISTITEM_STATUS_TEXT', row.StatusRef?.status_name ?? row.status_name];
-const due = (row: TaskRecordV1): CardLine => ['Submission_Date', row.task_date];
+const due = (row: TaskRecordV1): CardLine => ['Submission_Date', dayFirst(row.task_date ?? undefined)];
 const assignee = (row: TaskRecordV1): CardLine =>
   forStaff(row)
     ? ['LISTITEM_EMPLOYEE_TEXT', nameOf(row.EmployeeRef)]
@@ -63,7 +65,7 @@ interface Props {
 /** Tasks, with how far each is. */
 function TaskListV1({ header, path, form, lines, person, details }: Props) {
   const list = usePagedList(
-    (pages) => askPage<TaskRecordV1>({ path, form: { ...form, pages, pageSize: 10 }, accepts: byStatus }),
+    (pages) => askPage<TaskRecordV1>({ path, form: { ...form, pages, pageSize: 10 }, accepts: withRows }),
     undefined,
   );
   const open = (row: TaskRecordV1) => {
@@ -135,7 +137,7 @@ export function TaskStudentListScreenV1({ title: header = '' }: Bag) {
       header={header}
       path={paths.StudentViewTask_api}
       form={{ class_id, section_id, student_id }}
-      lines={(row) => [title(row), ['TASK_UPLOAD_DATE', row.upload_date], priority(row), status(row)]}
+      lines={(row) => [title(row), ['TASK_UPLOAD_DATE', dayFirst(row.upload_date)], priority(row), status(row)]}
       person={(row) => (row.employee_id ? row.EmployeeRef : row.StudentRef)}
       details={(row) => ({ fromTeacher: !!row.employee_id })}
     />

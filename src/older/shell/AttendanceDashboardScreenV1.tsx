@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { send } from '@/core/server';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { scenes } from '../scenes';
 import type { OlderTextKey } from '../texts';
@@ -27,21 +29,32 @@ const SUMMARIES: Summary[] = [
   },
 ];
 
-/** The way to the attendance of students and of teachers. The server doesn't tell figures that could stand here. */
-export const AttendanceDashboardScreenV1 = (launch: Partial<TileLaunchParams>) => (
-  <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
-    {SUMMARIES.map(({ title, colour, lines, Type }) => (
-      <Pressable
-        key={title}
-        role="button"
-        onPress={() => scenes.open('admAttendance', { ...launch, Type })}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        <SummaryCard title={title} colour={colour} lines={lines.map((label) => [label])} />
-      </Pressable>
-    ))}
-  </ScrollView>
-);
+/** Has the server sum up the day. Nothing here reads its answer. */
+const askSummary = ({ Institute_ID: institute_id, academic_year_id }: Partial<TileLaunchParams>) =>
+  send({
+    path: 'api/schooladmindashboard/getTotalNonTeachingStaffSummaryWithInstitute',
+    form: { institute_id, academic_year_id, todayDate: new Date().toISOString() },
+  });
+
+/** The way to the attendance of students and of teachers. Figures that aren't known stay out. */
+export function AttendanceDashboardScreenV1(launch: Partial<TileLaunchParams>) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+  useEffect(() => void askSummary(launch), []);
+  return (
+    <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
+      {SUMMARIES.map(({ title, colour, lines, Type }) => (
+        <Pressable
+          key={title}
+          role="button"
+          onPress={() => scenes.open('admAttendance', { ...launch, Type })}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <SummaryCard title={title} colour={colour} lines={lines.map((label) => [label])} />
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { padding: 12, gap: 16 },

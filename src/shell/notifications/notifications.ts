@@ -20,4 +20,6 @@ export interface NotificationGroupRecord {
 
 /** The groups of a reply. A user without notifications has one that is empty. */
 export const groupsIn = (data: unknown): NotificationGroupRecord[] =>
-  recordsIn(data).filter(({ type }) => type !== undefined);
+  recordsIn(data)
+    .filter(({ type }) => type !== undefined)
+    .map((group) => ({ ...group, obj: recordsIn(group.obj) }));

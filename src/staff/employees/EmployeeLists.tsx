@@ -48,7 +48,7 @@ export function EmployeeList({ departments, page, allDepartments }: Directory) {
       head={
         <>
           <View style={styles.picker}>
-            <CascadePickers choices={narrowing} MandatorySign />
+            <CascadePickers choices={narrowing} lasting />
           </View>
           {list.rows.length > 0 && (
             <ListBand title="LIST_OF_EMPLOYEE_TEXT" total="Total_Employees" count={list.rows.length} />
@@ -124,4 +124,4 @@ export const EmployeeAdminListScreen = guarded({
   }),
 });
 
-const styles = StyleSheet.create({ picker: { paddingHorizontal: 12 } });
+const styles = StyleSheet.create({ picker: { paddingHorizontal: 17.5 } });

@@ -175,7 +175,7 @@ export const summary: PayrollKind<DepartmentSalaryRow> = {
     />
   ),
   chart: {
-    axis: 'ATTENDANCE_STUDENTNAME_TEXT',
+    axis: 'FILTER_STREAM_TEXT',
     label: ({ department_name }) => department_name ?? '-',
     bars: [
       ['TOTAL_SALARY', 'rgb(0,204,113)', (row) => sumsOf(row).totalSalarycount],
