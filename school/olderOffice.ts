@@ -68,7 +68,6 @@ export const olderOffice: Routes = {
         employee_count: 1 + at * 4,
       })),
     ),
-  'v1/academicyeardetail/AcademicYearDetails': office['api/academicyeardetail/AcademicYearDetails']!,
   'v1/financialyeardetail/FinancialYear': () =>
     ok(
       [2026, 2025].map((year) => ({

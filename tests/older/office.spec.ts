@@ -17,7 +17,7 @@ test('the principal reads how the school is laid out', async ({ client, page, sc
     ],
     ['Designation', 'v1/designation/getDesignationWithinInstituteAndEmployeeCount', [/Teacher\s*5/]],
     // In the server's own order.
-    ['Academic Year', 'v1/academicyeardetail/AcademicYearDetails', [/2026\s*2027\s*Active.*2024\s*2025\s*InActive/s]],
+    ['Academic Year', 'v1/academicyeardetail/AcademicYearDetails', [/2026\s*2027\s*Active.*2025\s*2026\s*InActive/s]],
     ['Financial Year', 'v1/financialyeardetail/FinancialYear', [/Opening Balance\s*:\s*120000.*98000\.5/s]],
   ];
   for (const [tile, path, shown] of rows) {

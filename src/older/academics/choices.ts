@@ -22,7 +22,6 @@ export const ownChoices = {
     from: list(paths.TeacherClassSubject_api, 'stream_id', 'employee_id', 'institute_id'),
     id: (row) => row.class_id,
   },
-  semester: undefined,
   section: {
     from: list(paths.TeacherAllSectionEmployee_api, 'class_id', 'employee_id'),
     id: (row) => row.section_id,
@@ -42,7 +41,6 @@ export const formChoices = {
 export const instituteChoices = {
   stream: list(paths.getDepertmentWithInstitute_api, 'institute_id'),
   class: list(paths.getClasWithStreamID_api, 'stream_id'),
-  semester: undefined,
   section: {
     from: list(paths.getSectionWithClass_api, 'class_id'),
     label: (row) => row.SectionRef?.section_name,

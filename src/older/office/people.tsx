@@ -67,7 +67,6 @@ const told: Pick<PickList, 'accepts' | 'tell'> = { accepts: byStatus, tell: tell
 
 const lists: ChoiceLists = {
   class: { ...told, path: paths.getClassWithInstitute_api, form: ['institute_id'] },
-  semester: undefined,
   section: {
     from: { ...told, path: paths.getSectionWithClass_api, form: ['institute_id', 'class_id'] },
     label: (row) => row.SectionRef?.section_name,
