@@ -47,6 +47,7 @@ test('a message with a document reaches a colleague, who answers; a whole group 
   await client.press(/Ruth Adeyemi.*Trip/);
   await expect(page.getByRole('link', { name: 'Document.pdf' })).toBeVisible();
   await page.getByPlaceholder(/Reply here/).fill('I will');
+  school.next('v1/mailbox/sendMail', { reply: {} }); // taken without a word
   await client.press('SEND');
   await client.read('Message Sent');
   expect(Object.entries(school.asked('v1/mailbox/sendMail').at(-1)!.fields).flat().join(' ')).toBe(
