@@ -5,7 +5,7 @@ import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { tells } from '@/core/pickList';
 import { firstFailing, nextNumber, save, useBusy } from '@/core/saving';
-import { byStatus, isOne } from '@/core/server';
+import { byStatus, isOne, type Reply, unlessRefused } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { type CardLines, FactCard } from '@/ui/Facts';
@@ -121,6 +121,9 @@ const years: ChoiceLists<'year'> = {
   },
 };
 
+/** That there is no meeting yet is an answer, whatever else it says. */
+const tellsLast = (reply: Reply) => reply.data === null || unlessRefused(reply);
+
 const FIRST: Record<string, OlderTextKey> = { class: 'CLASSFIRST', section: 'SECTIONFIRST' };
 
 /** Invites the parents of some students to a meeting. The entries stay for the next one. */
@@ -134,6 +137,8 @@ function ParentMeetingUploadScreenV1({ onSaved }: { onSaved: () => void }) {
   const [description, setDescription] = useState('');
   const [busy, run] = useBusy();
 
+  const students = people.steps.at(-1)!;
+
   const submit = () => {
     const missing = people.missing?.name;
     const words = firstFailing([
@@ -146,7 +151,7 @@ function ParentMeetingUploadScreenV1({ onSaved }: { onSaved: () => void }) {
     ]);
     if (words) return showToast({ text: words, kind: 'danger', button: t('OK_TEXT') });
     void run(async () => {
-      const ptm_no = await nextNumber({ path: paths.TeacherMeetupload, form: {} }, 'ptm_no');
+      const ptm_no = await nextNumber({ path: paths.TeacherMeetupload, form: {}, accepts: tellsLast }, 'ptm_no');
       if (ptm_no === null) return;
       const { stream_id, class_id, section_id, student_id } = people.filter;
       const form = {
@@ -170,7 +175,7 @@ function ParentMeetingUploadScreenV1({ onSaved }: { onSaved: () => void }) {
 
   return (
     <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={busy}>
-      <CascadePickers choices={people} />
+      <CascadePickers choices={{ ...people, steps: people.steps.filter((step) => step !== students) }} />
       <DatePickerControl
         date={meeting_date}
         placeholder={t('MEETING_DATE_TEXT')}
@@ -178,6 +183,7 @@ function ParentMeetingUploadScreenV1({ onSaved }: { onSaved: () => void }) {
         onDateChange={setDate}
       />
       <CascadePickers choices={year} optional />
+      <CascadePickers choices={{ ...people, steps: [students] }} />
       <FormTextInput value={title} onChangeText={setTitle} placeHolder={t('Title_MEETING')} />
       <TextInputArea value={description} onChangeText={setDescription} placeHolder={t('MEETING_DISCRIPTION_TEXT')} />
     </FormPage>
