@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Conversation, type MessageParams } from '@/communication/messages/MessageDetailScreen';
 import { MessageList } from '@/communication/messages/MessageLists';
+import { filesOf } from '@/communication/messages/messages';
 import { RecipientChooser } from '@/communication/messages/RecipientChooser';
 import { type RecipientParams, recipientParams } from '@/communication/messages/recipientParams';
 import { MessageForm } from '@/communication/messages/SendMessageScreen';
@@ -65,7 +66,7 @@ export function MessageDetailScreenV1(message: MessageParams) {
   return (
     <Conversation
       message={message}
-      files={message.image ? [message.image] : []}
+      files={filesOf(message.image).length ? [message.image!] : []}
       tiles={{ outside: true, onLoadEnd: () => setWaiting(false) }}
       path={paths.SentMail_api}
       accepts={accepts}
