@@ -4,8 +4,8 @@ import { type ChoiceLists, useChoices } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { tells } from '@/core/pickList';
-import { firstFailing, nextNumber, save, useBusy } from '@/core/saving';
-import { byStatus, isOne, type Reply, unlessRefused } from '@/core/server';
+import { firstFailing, save, useBusy } from '@/core/saving';
+import { byStatus, isOne } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { type CardLines, FactCard } from '@/ui/Facts';
@@ -21,6 +21,7 @@ import { SavedTabs } from '@/ui/UploadViewTabs';
 import { ownChoices } from '../academics/choices';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
+import { numberAfterLast } from '../numbers';
 import { scenes } from '../scenes';
 import { type OlderTextKey, t } from '../texts';
 
@@ -121,9 +122,6 @@ const years: ChoiceLists<'year'> = {
   },
 };
 
-/** That there is no meeting yet is an answer, whatever else it says. */
-const tellsLast = (reply: Reply) => reply.data === null || unlessRefused(reply);
-
 const FIRST: Record<string, OlderTextKey> = { class: 'CLASSFIRST', section: 'SECTIONFIRST' };
 
 /** Invites the parents of some students to a meeting. The entries stay for the next one. */
@@ -151,7 +149,7 @@ function ParentMeetingUploadScreenV1({ onSaved }: { onSaved: () => void }) {
     ]);
     if (words) return showToast({ text: words, kind: 'danger', button: t('OK_TEXT') });
     void run(async () => {
-      const ptm_no = await nextNumber({ path: paths.TeacherMeetupload, form: {}, accepts: tellsLast }, 'ptm_no');
+      const ptm_no = await numberAfterLast(paths.TeacherMeetupload, {}, 'ptm_no');
       if (ptm_no === null) return;
       const { stream_id, class_id, section_id, student_id } = people.filter;
       const form = {
