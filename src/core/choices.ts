@@ -3,6 +3,7 @@ import { fullName, type Id } from './login';
 import { askPickList, type PickedList, type PickList, type Place, tells } from './pickList';
 import { distinct } from './records';
 import { fetchInstituteEmployees } from './requests';
+import { knowsSemesters } from './semesters';
 import { byStatus, isOne } from './server';
 import { type Chosen, type Step, useCascade } from './useCascade';
 
@@ -62,6 +63,8 @@ interface Described {
   from: Source;
   /** Several rows can be ticked: the choice is a list of rows. */
   several?: boolean;
+  /** Their list isn't done with before one is ticked. */
+  needed?: boolean;
   /** What their field says of them, where the names in a row don't do. */
   summary?: (rows: any[]) => string;
   /** What its rows show beside their name, where they are people. */
@@ -81,12 +84,12 @@ export type ChoiceLists<N extends string = Usual> = {
   [K in N]?: K extends Usual ? Source | (Described & Partial<Reading>) : Described & Reading;
 };
 
-/** The same choices, some of which ask with other words. */
+/** The same choices, some of which ask with other words, unless they have their own. */
 export const prompted = (lists: ChoiceLists, prompts: { [K in Usual]?: TextKey }): ChoiceLists =>
   Object.fromEntries(
     Object.entries(lists).map(([name, list]) => {
       const prompt = prompts[name as Usual];
-      return [name, prompt ? { ...('from' in list ? list : { from: list }), prompt } : list];
+      return [name, prompt ? { prompt, ...('from' in list ? list : { from: list }) } : list];
     }),
   );
 
@@ -207,14 +210,14 @@ export const forEach =
     };
   };
 
-export interface Choice extends Step, Reading, Pick<Described, 'several' | 'summary' | 'about' | 'short'> {}
+export interface Choice extends Step, Reading, Pick<Described, 'several' | 'needed' | 'summary' | 'about' | 'short'> {}
 
 /** The steps of a screen's chain; a class brings its semesters along. */
 function stepsOf(lists: ChoiceLists<string>, place: Place): Choice[] {
   const entries = Object.entries(lists).flatMap(([name, list]): [string, Source | (Described & Partial<Reading>)][] =>
     !list
       ? []
-      : name === 'class' && !('semester' in lists)
+      : name === 'class' && knowsSemesters() && !('semester' in lists)
         ? [
             [name, list],
             ['semester', pickLists.semesters],
@@ -232,7 +235,7 @@ function stepsOf(lists: ChoiceLists<string>, place: Place): Choice[] {
       label: (row) => String(reading.label(row) ?? '').trim() || '-',
       name,
       load: (chosen) => {
-        const source = name === 'section' && hasSemesters(chosen) ? inSemester : from;
+        const source = name === 'section' && chosen.semester ? inSemester : from;
         return askSource(source, placeOf(choices, chosen, place), chosen);
       },
     };

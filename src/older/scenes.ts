@@ -1,13 +1,21 @@
 import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
+import type { InstituteBag as OfInstitute } from '@/administration/institute/InstituteScreens';
+import type { StudentInfoBag } from '@/administration/students/StudentInfoScreen';
 import type { AlbumParams } from '@/communication/gallery/GalleryPhotosScreen';
 import type { MessageParams } from '@/communication/messages/MessageDetailScreen';
 import type { RecipientParams } from '@/communication/messages/recipientParams';
 import type { Id } from '@/core/login';
 import { type SceneTable, scenesOf } from '@/core/scenes';
+import type { ReceiptPrintParams } from '@/documents/challan';
+import type { PayslipViewParams } from '@/documents/payslip';
+import type { CertificateBag } from '@/exams/certificates/certificates';
+import type { ExamBag } from '@/exams/online/exams';
 import type { NotificationRecord } from '@/shell/notifications/notifications';
 import type { Guardian, GuardianLaunch } from '@/shell/profile/GuardianScreen';
 import type { MeetingParamsV1 } from './communication/meetings';
 import type { TileLaunchParams } from './dashboard/launchParams';
+import type { ChallanBag, InstalmentBag } from './fees/instalments';
+import type { BookBag } from './library/library';
 
 /** The scenes that tiles open. Each reads of the bag what its tile hands it. */
 type TileScene =
@@ -43,7 +51,6 @@ type TileScene =
   | 'events'
   | 'stdevents'
   | 'leavetype'
-  | 'leave'
   | 'prileave'
   | 'studentRemark'
   | 'pmt'
@@ -65,12 +72,34 @@ interface InstituteBag {
   InstituteID?: Id;
 }
 
+/** A teacher, by the names that the menu of leaves hands on. */
+interface TeacherBag {
+  title: string;
+  employee_id?: Id;
+  InstituteID?: Id;
+  UserID?: Id;
+  academic_year_id?: Id;
+  department_id?: Id;
+}
+
 /** The bag of launch parameters of each scene. Its keys are the current client's, its bags aren't. */
 export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchParams>> {
   homeworkmain: AcademicDetailParams;
   /** The form of `homework` once more. */
   upload: Partial<TileLaunchParams>;
   timetable: { title: string; id: Id };
+  viewpdf: PayslipViewParams | ReceiptPrintParams;
+  feedetail: InstalmentBag;
+  uploadchallan: ChallanBag;
+  feecollection: Partial<TileLaunchParams>;
+  feedash: Partial<TileLaunchParams>;
+  bookdetail: BookBag;
+  library: Partial<TileLaunchParams>;
+  further: undefined;
+  instdetails: OfInstitute;
+  studentInfo: StudentInfoBag;
+  studentGraph: Partial<TileLaunchParams>;
+  pristudents: Partial<TileLaunchParams>;
   acdstream: InstituteBag;
   acddesignation: InstituteBag;
   acdsection: InstituteBag;
@@ -78,6 +107,12 @@ export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchPa
   acdfinancial: InstituteBag;
   acdclasshomework: InstituteBag;
   admAttendance: Partial<TileLaunchParams> & { Type: 'Student' | 'EMPLOYEE' };
+  qrscan: { title: string };
+  /** A tile hands over a student, the menu of leaves a teacher. */
+  leave: Partial<TileLaunchParams & TeacherBag> & { leavetakerindex?: number };
+  stdtcleave: TeacherBag;
+  attend: ExamBag;
+  viewcerti: CertificateBag;
   loading: undefined;
   login: undefined;
   forgotpass: undefined;

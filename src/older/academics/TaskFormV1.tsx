@@ -37,6 +37,7 @@ const people: ChoiceLists<'kind' | 'stream' | 'employee' | 'class' | 'section' |
   employee: {
     from: list(paths.TeacherGetAllEmployee_api, 'department_id', 'institute_id'),
     several: true,
+    needed: true,
     summary: firstNames,
     shown: forStaff,
   },
@@ -45,6 +46,7 @@ const people: ChoiceLists<'kind' | 'stream' | 'employee' | 'class' | 'section' |
   student: {
     from: list(paths.TeacherGetAllStudent_api, 'class_id', 'section_id'),
     several: true,
+    needed: true,
     summary: firstNames,
     shown: forStudents,
   },
@@ -58,6 +60,8 @@ interface Kind {
   /** The names of a request's fields in the order in which they are sent. */
   order: Order;
   numbered?: boolean;
+  /** What asks for a department. */
+  streamFirst: () => string;
   tell: (text: string) => void;
 }
 
@@ -70,6 +74,7 @@ export const principalTasks: Kind = {
       uploaded_by institute_id task_name user_type class_id section_id student_id priority_id task_date status_id
       academic_year_id task_description`,
   },
+  streamFirst: () => 'Select Stream',
   tell: (text) => showToast({ text, kind: 'success', button: t('OK_TEXT'), duration: 3000 }),
 };
 
@@ -83,14 +88,11 @@ export const teacherTasks: Kind = {
       status_id task_description academic_year_id task_no`,
   },
   numbered: true,
+  streamFirst: () => t('STREAMFIRST'),
   tell: ErrorAlert,
 };
 
-const UNCHOSEN: Record<string, OlderTextKey> = {
-  stream: 'STREAMFIRST',
-  class: 'CLASSFIRST',
-  section: 'SECTIONFIRST',
-};
+const UNCHOSEN: Record<string, OlderTextKey> = { class: 'CLASSFIRST', section: 'SECTIONFIRST' };
 
 /** Gives a task to some teachers or to some students. */
 export function TaskFormV1({ kind, onSaved }: { kind: Kind; onSaved: () => void }) {
@@ -108,6 +110,7 @@ export function TaskFormV1({ kind, onSaved }: { kind: Kind; onSaved: () => void 
   const submit = () => {
     const words = firstFailing([
       [!task_name, t('INSERT_TASKNAME')],
+      [missing?.name === 'stream', kind.streamFirst()],
       [!!missing, missing ? t(UNCHOSEN[missing.name] ?? missing.prompt) : ''],
       [!task_date, t('ATTENDANCE_SELECTSUB_DATE_TEXT')],
       [!task_description, t('INSERT_DESCRIPTION')],
