@@ -17,4 +17,12 @@ accessible({
   'open filter': ['teacher', 'Homework', tab('VIEW'), /^FILTER/],
   'classwork of all teachers': ['principal', 'Academic', 'Class & Homework'],
   'homework of a class': ['student', 'Homework'],
+  'menu beside it': [
+    'student',
+    'Homework',
+    (client) => client.swipe(20, 80, 160, 260),
+    ({ page }) => page.getByText(/^Admission No/).waitFor(),
+  ],
+  'circular form': ['teacher', 'Circular', (client) => client.choose({ 'Select User Type': 'student' })],
+  'given tasks': ['teacher', 'Task', tab('VIEW')],
 });
