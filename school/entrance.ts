@@ -32,6 +32,7 @@ export function loginReply(user: User, world: World, origin: string) {
         name: institute.name,
         logo: `${origin}resize/800x400/institute_logo/Veltmoor.png`,
         institutionwebsiteaddress: 'https://veltmoor.example',
+        address: '1 Harbour Street, Veltmoor',
         institute_type: institute.institute_type,
         language_code: 'en,hi,ar',
       },

@@ -1,7 +1,7 @@
 import { ok, page, type Routes } from './reply';
 import { byId, type World } from './world';
 
-const TYPES = ['Sports', 'Music', 'Excursion'].map((event_type_name, at) => ({ id: at + 1, event_type_name }));
+export const TYPES = ['Sports', 'Music', 'Excursion'].map((event_type_name, at) => ({ id: at + 1, event_type_name }));
 const FOR = [
   { id: 1, event_for_name: 'Teacher' },
   { id: 2, event_for_name: 'Common to All' },
@@ -62,12 +62,13 @@ const firstOnes = (): Omit<Event, 'id' | 'institute_id'>[] => [
 ];
 
 /** The newest first. */
-const eventsIn = (world: World): Event[] =>
+export const eventsIn = (world: World): Event[] =>
   (world.items.events ??= world.institutes.flatMap(({ id }) =>
     firstOnes().map((event) => ({ ...event, id: world.newId(), institute_id: id })),
   ));
 
-const ofInstitute = (world: World, id: unknown) => eventsIn(world).filter(({ institute_id }) => same(institute_id, id));
+export const ofInstitute = (world: World, id: unknown) =>
+  eventsIn(world).filter(({ institute_id }) => same(institute_id, id));
 
 /** What an administrator's calendar shows: each entry is a text of its own. */
 export const calendarOf = (world: World, institute_id: unknown) =>

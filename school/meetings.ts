@@ -43,7 +43,7 @@ const firstOnes = (world: World): Meeting[] =>
   });
 
 /** The newest first. */
-const meetingsIn = (world: World): Meeting[] => (world.items.meetings ??= firstOnes(world));
+export const meetingsIn = (world: World): Meeting[] => (world.items.meetings ??= firstOnes(world));
 
 /** A meeting as the lists give it, with an entry for each of these students. */
 const rowOf = (meeting: Meeting, world: World, students = meeting.student_id) => ({

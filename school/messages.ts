@@ -27,8 +27,8 @@ const letters = (world: World): Letter[] =>
     })));
 
 /** Whom a group's message reaches, by its user type and, where people were ticked, their ids. */
-function group({ fields, world }: Ask): User[] {
-  const ticked = fields.employee_id ?? fields.student_id;
+export function group({ fields, world }: Ask): User[] {
+  const ticked = fields.employee_id ?? fields.student_id ?? fields.to_id;
   if (ticked) return JSON.parse(ticked).map((id: unknown) => byId(world.users, id));
   const inside = world.users.filter(({ institute_id }) => String(institute_id) === fields.institute_id);
   const kinds: Record<string, (role: string) => boolean> = {
@@ -40,7 +40,7 @@ function group({ fields, world }: Ask): User[] {
   return inside.filter(({ role }) => kinds[fields.user_type]?.(role));
 }
 
-function deliver(ask: Ask, to: (User | undefined)[]) {
+export function deliver(ask: Ask, to: (User | undefined)[]) {
   const { fields, files, world } = ask;
   const people = to.filter((one) => one !== undefined);
   if (!people.length) return refuse('Nobody would get this message');
@@ -57,7 +57,7 @@ function deliver(ask: Ask, to: (User | undefined)[]) {
   return ok();
 }
 
-const box =
+export const box =
   (own: 'to_id' | 'from_id', other: 'to_id' | 'from_id', name: string) =>
   ({ fields, world, origin }: Ask) =>
     page(

@@ -1,10 +1,10 @@
 import { type Ask, ok, type Routes, refuse } from './reply';
 import { byId, type Employee, type Student, type World } from './world';
 
-const among = (ids: unknown, id: unknown) => [ids].flat().map(String).includes(String(id));
+export const among = (ids: unknown, id: unknown) => [ids].flat().map(String).includes(String(id));
 
-const accountOf = ({ user_id }: { user_id: number }, world: World) => byId(world.users, user_id)!;
-const emailOf = (username: string) => `${username}@veltmoor.example`;
+export const accountOf = ({ user_id }: { user_id: number }, world: World) => byId(world.users, user_id)!;
+export const emailOf = (username: string) => `${username}@veltmoor.example`;
 
 const employeeRow = (one: Employee, world: World) => ({
   ...one,
@@ -20,16 +20,16 @@ const studentRow = (one: Student, world: World) => ({
 
 /** Who looks after the school, rather than teach. */
 const teaches = (one: Employee, world: World) => accountOf(one, world).role !== 'SECURITY_OFFICER';
-const staffOf = ({ fields, world }: Ask) =>
+export const staffOf = ({ fields, world }: Ask) =>
   world.employees.filter((one) => among(fields.institute_id, one.institute_id));
 
-const DESIGNATIONS = [
+export const DESIGNATIONS = [
   { id: 1, designation_name: 'Teacher', roles: ['SCH_TEACHER'] },
   { id: 2, designation_name: 'Head of School', roles: ['SCH_PRINCIPAL', 'SCH_ADMIN'] },
   { id: 3, designation_name: 'Caretaker', roles: ['SECURITY_OFFICER'] },
 ];
 
-const worksIn = (departments: unknown, { department_id, other_departments }: Employee) =>
+export const worksIn = (departments: unknown, { department_id, other_departments }: Employee) =>
   [department_id, ...other_departments].some((id) => among(departments, id));
 
 const departments = ({ fields, world }: Ask) =>

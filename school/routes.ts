@@ -22,6 +22,8 @@ import { news } from './news';
 import { notifications } from './notifications';
 import { office } from './office';
 import { older } from './older';
+import { olderAttendance } from './olderAttendance';
+import { olderTalk } from './olderTalk';
 import { purchaseOrders } from './orders';
 import { people } from './people';
 import { recipients } from './recipients';
@@ -84,4 +86,6 @@ export const routes = gather(
   recipients,
   messages,
   older,
+  olderAttendance,
+  olderTalk,
 );

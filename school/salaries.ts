@@ -10,7 +10,6 @@ const DESIGNATIONS: Record<string, string> = {
 
 const record = (one: Employee, world: World) => ({
   ...one,
-  first_name: one.first_name.toLowerCase(),
   employee_code: `E${one.id}`,
   mobile_no: `555-0${one.id}`,
   designation_id: 1,
@@ -31,8 +30,9 @@ const employeesOf = ({ fields, world }: Ask) => {
   );
 };
 
-/** The salary of a month. It grows with the years, and the last ones aren't paid yet. */
+/** The salary of a month. Every other one is still to be paid. */
 function slip(one: Employee, world: World) {
+  const paid = one.id % 2 === 0;
   const monthly_salary = 41_000 + (one.id % 7) * 1750.5;
   const [provident_fund, esic, professional_tax, leave_deduction] = [1800, 310.25, 200, one.id % 2 ? 0 : 640];
   const total_deduction = provident_fund + esic + professional_tax + leave_deduction;
@@ -55,9 +55,9 @@ function slip(one: Employee, world: World) {
     leave_encashment: 0,
     monthly_salary: String(monthly_salary),
     total_deduction,
-    monthly_salary_payable: one.id % 2 ? monthly_salary - total_deduction : 0,
+    monthly_salary_payable: paid ? monthly_salary - total_deduction : 0,
     employee_account_number: `00${one.id}`,
-    salary_paid: one.id % 2,
+    salary_paid: Number(paid),
     modified_at: '2026-10-01T08:00:00.000Z',
   };
 }
@@ -111,7 +111,7 @@ export const salaries: Routes = {
           .filter(({ department_id }) => same(department_id, fields.stream_id))
           .map((one, at) => ({
             ...record(one, world),
-            status: one.id % 2 ? 0 : 1,
+            status: one.id % 2,
             GenerateEmployeeSalaryListRef: made && at ? [slip(one, world)] : [],
           })),
       );

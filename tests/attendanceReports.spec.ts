@@ -59,7 +59,7 @@ test('shares count present and absent entries alone', () => {
   expect(meanShares(halves).present).toBe(50.01);
   expect(['07', 12, undefined, 'A-3'].map(rollLabel)).toEqual(['7', '12', '0', 'A-3']);
   expect(getDaysInMonth(2, 2024).at(-1)).toEqual({ date: 29, name: 'Thu', month: '02', year: '2024' });
-  const ends = [[], [0], [97.5, Number.NaN], [31], [0.07], [900, -200], [-30]].map((values) => {
+  const ends = [[], [0], [97.5, Number.NaN], [31], [3], [25], [0.07], [900, -200], [-30]].map((values) => {
     const guides = guidesOf(values);
     return [guides[0], guides[1], guides.at(-1)];
   });
@@ -67,6 +67,8 @@ test('shares count present and absent entries alone', () => {
     [0, 1, 10],
     [0, 1, 10],
     [0, 10, 100],
+    [0, 5, 50],
+    [0, 1, 3],
     [0, 5, 50],
     [0, 0.01, 0.1],
     [-200, 0, 1000],

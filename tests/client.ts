@@ -22,7 +22,8 @@ export class Client {
   constructor(
     readonly page: Page,
     readonly school: School,
-    private loginOf: typeof loginReply = loginReply,
+    /** It is the earlier client. */
+    readonly older = false,
   ) {}
 
   private clock?: Promise<void>;
@@ -47,7 +48,7 @@ export class Client {
         localStorage.clear();
         localStorage.setItem('data', data);
       },
-      JSON.stringify(this.loginOf(user, world, url)),
+      JSON.stringify((this.older ? olderLoginReply : loginReply)(user, world, url)),
     );
     await this.open();
     await this.page.getByLabel('Menu').waitFor();
@@ -168,5 +169,5 @@ export const test = base.extend<{ client: Client; school: School }, ForWorker>({
     schoolOfWorker.reset();
     await use(schoolOfWorker);
   },
-  client: async ({ page, school, older }, use) => use(new Client(page, school, older ? olderLoginReply : loginReply)),
+  client: async ({ page, school, older }, use) => use(new Client(page, school, older)),
 });

@@ -9,6 +9,7 @@ test('employees are listed for a principal and an administrator, and narrowed to
     { username: 'principal', path: 'api/employee/employees_mobile', all: { department_id: '[12,11]' }, picked: '12' },
     { username: 'admin', path: 'api/employee/employees', all: { filter: { department_id: null } }, picked: 12 },
   ];
+  school.world.employees[0]!.first_name = 'anna';
   for (const { username, path, all, picked } of cases) {
     await client.signIn(username);
     await client.press('Employees');

@@ -82,18 +82,22 @@ test('a teacher adds an event for all; a parent finds it, and an administrator i
   await expect(page.getByRole('heading', { name: 'March 2026' })).toBeVisible();
 });
 
-test('a month of the calendar holds its events of every year, the earliest first', async ({ client, page }) => {
+test('a month of the calendar holds its events of every year, the earliest first', async ({ client, page, school }) => {
   const entry = (start: string, title: string) => ({ start, title, backgroundColor: '#2E86AB' });
+  const entries = [
+    entry('2020-01-05', 'Sledging'),
+    entry('2026-03-02', 'Spring concert'),
+    null,
+    entry('2019-01-26T10:00:00', 'Skating'),
+    { title: 'One without a day' },
+  ];
+  const tmp_cal_event = entries.map((one) => JSON.stringify(one));
+  school.next('api/schooladmindashboard/getDashboardTempData', {
+    reply: { success: 1, data: [{ DashboardTempRef: { tmp_cal_event } }] },
+  });
   await client.signIn('admin');
   await page.clock.setSystemTime('2026-03-31T09:00:00');
-  await client.openScene('calendar', {
-    CalendarData: [
-      entry('2020-01-05', 'Sledging'),
-      entry('2026-03-02', 'Spring concert'),
-      entry('2019-01-26T10:00:00', 'Skating'),
-      { title: 'One without a day' },
-    ],
-  });
+  await client.press('Calendar');
   await expect(page.getByText('Spring concert')).toBeVisible();
   await client.choose({ March: 'January' });
   await expect(page.getByText(/^(January \d+|Sledging|Skating|Spring concert|One without a day)$/)).toHaveText([

@@ -86,6 +86,7 @@ test('one payment leaves one receipt, whatever fails and however often somebody 
   // What was paid for is fixed now: just the gateway's data are asked for.
   await expect(page.getByRole('combobox')).toHaveCount(0);
   await expect(page.getByText('Jun-Jun')).toBeVisible();
+  await expect(page.getByText('Fee Pending')).toBeVisible();
   school.next(gateway, { reply: { success: 1 } });
   await client.press('SUBMIT');
   await client.read('Error Occured');
@@ -118,6 +119,7 @@ test('a payment is for the child that the parent has turned to', async ({ client
   await page.getByRole('menuitem', { name: 'Jonas Halden' }).click();
   await expect(page.getByText('Student Name: Jonas Halden')).toBeVisible();
   await payFees(client);
+  await expect(page.getByText('Jonas Halden').last()).toBeVisible();
   await client.choose({ 'Select Month': 'Jun', ...online });
   await client.press('SUBMIT');
   await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Paid: 2300.00');
@@ -183,6 +185,9 @@ test('what a payment needs and didn’t come is told, and asked for again', asyn
   await expect(page.getByText('The fees of this class are being changed')).toBeVisible();
   await client.press('Retry');
   await expect(page.getByText('24000 ₹')).toBeVisible();
+  // Of two receipts, one still waits for its money.
+  await expect(page.getByText('CHALLAN GENERATED').last()).toBeVisible();
+  await expect(page.getByText('PAID IN ₹')).toHaveCount(1);
 });
 
 test('a parent hands in the challan of a receipt that waits for it', async ({ client, page, school }) => {
@@ -226,7 +231,7 @@ test('a parent reads the child’s instalments, and hands in the challan of one'
   await client.press('View More');
   await client.press('Fee Summary');
   await page.getByRole('tab', { name: 'Fee Summary' }).click();
-  await expect(page.getByText('Mira Halden', { exact: true })).toBeVisible();
+  await expect(page.getByText('Mira Halden', { exact: true }).last()).toBeVisible();
   await expect(page.getByText('5000')).toHaveCount(4);
   const id = school.world.items[`instalments of ${school.world.students[0]!.id}`]![1].id;
   school.next(`api/feecollection/`, { status: 500 });

@@ -1,15 +1,24 @@
 import { readFileSync, writeFileSync } from 'node:fs';
-import { prepareZXingModule, writeBarcode } from 'zxing-wasm/writer';
+import * as reader from 'zxing-wasm/reader';
+import * as writer from 'zxing-wasm/writer';
 
 const WIDTH = 640;
 const HEIGHT = 480;
 const SCALE = 12;
 
+const wasm = (path: string) => ({ wasmBinary: readFileSync(require.resolve(path)).buffer as ArrayBuffer });
+
+/** What a scanner reads off the picture of a code. */
+export async function readCard(picture: Buffer) {
+  reader.prepareZXingModule({ overrides: wasm('zxing-wasm/reader/zxing_reader.wasm') });
+  const [code] = await reader.readBarcodes(new Blob([new Uint8Array(picture)]), { formats: ['QRCode'] });
+  return code?.text;
+}
+
 /** Films a card with this code, for the camera that Chromium pretends to have. */
 export async function filmCard(text: string, file: string) {
-  const wasmBinary = readFileSync(require.resolve('zxing-wasm/writer/zxing_writer.wasm'));
-  prepareZXingModule({ overrides: { wasmBinary: wasmBinary.buffer as ArrayBuffer } });
-  const { symbol } = await writeBarcode(text, { format: 'QRCode' });
+  writer.prepareZXingModule({ overrides: wasm('zxing-wasm/writer/zxing_writer.wasm') });
+  const { symbol } = await writer.writeBarcode(text, { format: 'QRCode' });
   const picture = Buffer.alloc(WIDTH * HEIGHT, 235);
   const left = (WIDTH - symbol.width * SCALE) / 2;
   const top = (HEIGHT - symbol.height * SCALE) / 2;

@@ -65,7 +65,7 @@ test('a teacher makes an album and fills it, and a parent looks at the photograp
   await expect(shown).toHaveCount(4);
   await shown.nth(3).click();
   expect((await client.scene()).name).toBe('imageview');
-  await expect(page.getByRole('img', { name: /image\.jpg$/ })).toBeVisible();
+  await expect(page.getByRole('img', { name: /image\.jpg$/ }).first()).toBeVisible();
 });
 
 test('an album shows each upload in lines of its own, and all its pages', async ({ client, page, school }) => {
@@ -74,7 +74,7 @@ test('an album shows each upload in lines of its own, and all its pages', async 
     multi_img: Array.from({ length: many }, (_, at) => address(`${name}${at}`)),
   });
   const pages = (data: object[]) => ({ reply: { success: 1, data, pagination: { pageCount: 2 } } });
-  school.next(photos, pages([row('a', 4), { multi_img: null }, row('b', 1)]));
+  school.next(photos, pages([row('a', 4), { multi_img: null }, { multi_img: [null, address('b0')] }]));
   school.next(photos, pages([row('c', 7)]));
   await client.signIn('student');
   await client.press('Image Gallery');

@@ -153,6 +153,17 @@ test.describe('what a save waits for, and what it doesn’t take for a yes', () 
     expect(school.asked('api/lessonplanning/add')[0]!.fields.lesson_planning_no).toBe('1');
   });
 
+  test('a list says of an expired login what it is, not that it is empty', async ({ client, page, school }) => {
+    await client.signIn('admin');
+    await client.press('Transport');
+    await client.press('Vehicle');
+    school.next('api/transportation/allVehicle/getVehicleWithinInstitute/', {
+      reply: { success: 0, message: 'Your session has expired', type: 'session_expire' },
+    });
+    await page.getByRole('tab', { name: 'Vehicles' }).click();
+    await expect(client.alert('Session Was Expired')).toBeVisible();
+  });
+
   test('attendance says of an expired login what it is', async ({ client, page, school }) => {
     await client.signIn('teacher');
     await client.press('Attendance');

@@ -20,6 +20,8 @@ test('a teacher invites the parents of two classes; a parent finds the meeting',
   await page.getByRole('tab', { name: 'VIEW' }).click();
   await expect(page.getByText('How the term went')).toBeVisible();
   await page.getByRole('tab', { name: 'UPLOAD' }).click();
+  await page.getByPlaceholder('Title', { exact: true }).press('Enter');
+  await expect(page.getByPlaceholder('Meeting Description')).toBeFocused();
 
   const later = school.hold(sections); // the answer for the class chosen first comes last
   const checks: [says: string, enter: () => Promise<unknown>][] = [
@@ -50,7 +52,7 @@ test('a teacher invites the parents of two classes; a parent finds the meeting',
   school.next(add, { refuse: '' });
   await client.press('SUBMIT');
   await client.read('Something Went Wrong');
-  school.next(number, { reply: { success: 1, data: null } });
+  school.next(number, { reply: { success: 1 } }); // no meeting yet
   await client.press('SUBMIT');
   await client.read('PTM Succesfully Uploaded');
   const [refused, { fields }] = school.asked(add) as any;

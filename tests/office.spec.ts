@@ -1,6 +1,7 @@
 import { admissionsOf } from '../src/administration/students/admissions';
 import { latestOf } from '../src/administration/userLog/logins';
 import { expect, picture, test } from './client';
+import { readCard } from './film';
 
 test('a principal walks through years, streams, classes and sections', async ({ client, page, school }) => {
   const lists = [
@@ -89,8 +90,12 @@ test('new students stand beside regular ones, class by class', async ({ client, 
 });
 
 test('a teacher makes an identity card, turns it, and prints it', async ({ client, page, school }) => {
+  const student = school.world.students[0]!;
+  student.register_number = 'जीआर/१२';
   await client.signIn('teacher');
   await client.press('ID Cards');
+  await client.press('Gallery');
+  await client.read('Select Student');
   await client.choose({
     'Select Stream/Department': 'Middle School',
     'Select Shift': 'Morning',
@@ -98,12 +103,11 @@ test('a teacher makes an identity card, turns it, and prints it', async ({ clien
     'Select Section': 'A',
     'Select Student': 'Mira Halden',
   });
-  const student = school.world.students[0]!;
   await client.attach('Gallery', [picture('face.png')]);
   const card = page.frameLocator('iframe[title="ID Card"]');
   await expect(card.getByText('Mira Halden')).toBeVisible();
   await expect(card.getByText('behind the old mill & the bridge')).toBeVisible();
-  expect((await client.scene()).params!.StudentDetails.register_number).toBe(student.register_number);
+  expect(await readCard(await card.locator('.back img').screenshot())).toBe(student.register_number);
   await client.choose({ Portrait: 'Landscape' });
   await client.press('Print');
   await expect(page.getByRole('button', { name: 'Print Document' })).toBeVisible();

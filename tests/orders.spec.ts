@@ -74,6 +74,7 @@ test('a teacher orders three items; a taken number and a refusal lose none of th
   }
   await item(client, 0).getByLabel('Quantity').fill('3');
   await item(client, 1).getByLabel('Discount(%)').fill('10');
+  await client.choose({ Stores: 'Main store' }); // the same one again
   await expect(page.getByText('Total : 190.158')).toBeVisible();
   await item(client, 2).getByRole('button', { name: 'Remove item' }).click();
   await client.press('+ Add Item');
@@ -108,7 +109,8 @@ test('a teacher orders three items; a taken number and a refusal lose none of th
   await expect(page.getByPlaceholder('Post Order Number')).toHaveValue('PO43');
   await page.getByRole('tab', { name: 'Purchase Order List' }).click();
   await client.press(/^Purchase Order No.*PO42/);
-  await expect(page.getByRole('row')).toHaveCount(4);
+  await expect(page.getByRole('row')).toHaveCount(3);
+  await expect(page.getByText('Total : 169.1685')).toBeInViewport();
   await expect(page.getByText('Ink & Sons')).toBeVisible();
 
   // Another store has other items, another type other suppliers.
@@ -130,7 +132,11 @@ test('the administrator changes a quantity and issues the order, as it was price
   await client.signIn('admin');
   await client.press('Inventory');
   await page.getByRole('tab', { name: 'Purchase Order List' }).click();
+  school.next('api/store/getAllStore/', { status: 500 });
   await client.press(/^Pending: issue/);
+  await client.read('Error Occured');
+  await page.getByRole('combobox', { name: 'Stores' }).click(); // asks again, and keeps the order's own
+  await expect(page.getByRole('combobox', { name: 'Stores' })).toHaveText('Main store');
   await expect(page.getByRole('combobox', { name: 'Suppliers' })).toHaveText('Ink & Sons');
   await expect(item(client, 0).getByLabel('Unit Price')).toHaveValue('90');
   await client.press('Submit');

@@ -55,7 +55,7 @@ const CASES: Case[] = [
       year: '2026',
     },
     shown: 'NOT PAID',
-    bar: /^anna Berg, Total Deduction 2950.25, Total Salary 46251.5, Salary Paid 0$/,
+    bar: /^Ruth Adeyemi, Total Deduction 2310.25, Total Salary 48002, Salary Paid 0$/,
   },
   {
     tab: 'Salary Register',
@@ -66,7 +66,7 @@ const CASES: Case[] = [
     path: register,
     sent: { ...of, page: 1, pageSize: 10, status: 'All', year: '2026', month: 'September' },
     shown: 'E500',
-    bar: /^anna Berg, Working Days 26, .*Provident Fund 1800$/,
+    bar: /^Anna Berg, Working Days 26, .*Provident Fund 1800$/,
   },
   {
     tab: 'Salary Outstanding',

@@ -1,21 +1,8 @@
-import { type Client, expect, test } from './client';
+import { expect, test } from './client';
+import { choose, type Recipient, recipient, ticks } from './recipients';
 
-/** What is chosen one after the other: a row, several to tick, or what is typed to find somebody. */
-type Steps = [picker: string, choice: string | string[]][];
-
-const ticks = ({ page }: Client) => page.getByRole('checkbox');
-
-async function choose(client: Client, steps: Steps) {
-  const { page } = client;
-  for (const [picker, choice] of steps) {
-    if (picker === 'Way') await page.getByRole('radio', { name: choice as string, exact: true }).click();
-    else if (typeof choice === 'string') await client.choose({ [picker]: choice });
-    else {
-      await page.getByRole('combobox', { name: picker }).click();
-      for (const name of choice) await ticks(client).filter({ hasText: name }).first().click();
-      await client.press('Done');
-    }
-  }
+interface Case extends Recipient {
+  handed: object;
 }
 
 const common = { message_type: 'instance', instituteID: 1, academic_year_id: 2601 };
@@ -28,18 +15,6 @@ const anna = { ToID: 9000, EmailId: 'teacher@veltmoor.example', firstname: 'Anna
 const viktor = { ToID: 9003, EmailId: 'security@veltmoor.example', firstname: 'Viktor', lastname: 'Dahl' };
 const mira = { ToID: 9006, EmailId: 'student@veltmoor.example', firstname: 'Mira', lastname: 'Halden' };
 const asStudent = { RoleValue: 'student', types: 'student', studentID: 9006 };
-
-interface Case {
-  who: string;
-  steps: Steps;
-  /** What is typed, each in the field of its name. */
-  typed?: Record<string, string>;
-  /** The last press, where a choice isn't enough. */
-  press?: string | RegExp;
-  /** What the school was asked after the first lists, and in which order the fields stood. */
-  asked: [path: string, fields: object][];
-  handed: object;
-}
 
 const year = '2601';
 const institute_id = '1';
@@ -242,33 +217,11 @@ const CASES: Record<string, Case> = {
   },
 };
 
-const FIRST = [
-  'UserType',
-  'Keyword',
-  'getStudentsAllTeacherWithinUserID',
-  'getEmpwithinDepartment/',
-  'getInboxMail',
-  'getSentMail',
-];
-
-for (const [whom, { who, steps, typed = {}, press, asked, handed }] of Object.entries(CASES))
-  test(`a message to ${whom}`, async ({ client, school }) => {
-    await client.signIn(who);
-    school.received.length = 0;
-    await client.press('Messaging');
-    await choose(client, steps);
-    for (const [field, text] of Object.entries(typed))
-      await client.page.getByRole('textbox', { name: field, exact: true }).fill(text);
-    if (press && Object.keys(typed).length) await client.press('Search');
-    if (press) await client.press(press);
-    await expect.poll(client.scene).toMatchObject({ name: 'sends' });
-    const { ScheduledDate, ...params } = (await client.scene()).params!;
+for (const [whom, { handed, ...one }] of Object.entries(CASES))
+  recipient(whom, one, (params) => {
+    const { ScheduledDate, ...others } = params;
     expect(ScheduledDate).toMatch(/^\d\d-\d\d-\d{4} \d\d:\d\d [AP]M$/);
-    expect(params).toEqual(handed);
-    const chain = school.received.filter(({ path }) => !FIRST.some((first) => path.includes(first)));
-    expect(chain.map(({ path, fields }) => [path, ...Object.entries(fields)])).toEqual(
-      asked.map(([path, fields]) => [path, ...Object.entries(fields)]),
-    );
+    expect(others).toEqual(handed);
   });
 
 test('Whoever comes back from writing to a group goes on to it again, or to another', async ({ client }) => {

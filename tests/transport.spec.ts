@@ -181,6 +181,9 @@ test('a route never takes the driver of the vehicle before', async ({ client, pa
   await client.press('Transport');
   await expect(page.getByRole('button', { name: /Fee Collection/ })).toHaveCount(0);
   await client.press('Route');
+  school.next(details, { status: 500 });
+  await client.choose({ 'Vehicle Number': 'VM 201' });
+  await client.read('The school is closed');
   await client.choose({ 'Vehicle Number': 'VM 201' });
   await expect(page.getByText('Driver Name : Rosa Albers')).toBeVisible();
   await write('Route Start Place', 'A')(client);

@@ -53,6 +53,13 @@ test('a teacher plans a class: its id is checked first, and what is refused stay
   await id.blur();
   await client.read('This meeting id is taken');
   await expect(id).toHaveValue('');
+  // Nobody hears of an id that is another one by then.
+  const late = school.hold(check);
+  await id.fill('Questions before the exam');
+  await id.blur();
+  await expect.poll(() => school.asked(check)).toHaveLength(2);
+  await id.fill('Maths');
+  late();
 
   await chooseClass(client, 'A', 'B');
   await tick(client, 'Select Student', /Mira Halden/);
@@ -68,7 +75,7 @@ test('a teacher plans a class: its id is checked first, and what is refused stay
   await client.read('Meeting Successfully Created');
   await expect(page.getByText('Maths ### 1')).toBeVisible();
 
-  expect(school.asked(check)).toHaveLength(2);
+  expect(school.asked(check)).toHaveLength(4);
   const { fields } = school.asked(add)[0]!;
   expect(Object.entries(fields)).toEqual(
     Object.entries({
@@ -115,6 +122,11 @@ test('an administrator closes a class, which nobody can join then', async ({ cli
   await client.press('Join');
   await client.read('This class is not active');
   await expect(page.getByRole('heading', { name: 'Meeting List' })).toBeVisible();
+});
+
+// Nobody stays in a room for the next test.
+test.afterEach(async ({ browser }) => {
+  for (const context of browser.contexts()) await context.close();
 });
 
 /** Somebody in a browser of their own, who gives the client camera and microphone, or doesn't. */
@@ -253,6 +265,50 @@ test('somebody without a camera sees and hears the others, who can be silenced a
   await expect(teacher.page.getByText('Are you sure you want to join this class?')).toBeVisible();
 });
 
+/** Runs in the page: another program has the camera that is asked for next. */
+function refuseOnce() {
+  const devices = navigator.mediaDevices;
+  devices.getUserMedia = async () => {
+    delete (devices as Partial<MediaDevices>).getUserMedia; // that of every device is there again
+    throw new DOMException('In use', 'NotReadableError');
+  };
+}
+
+test('who switches the camera is still seen, also after somebody has left, and where there is no camera at all', async ({
+  browser,
+  school,
+}) => {
+  test.slow(); // three people in one computer
+  const come = (username: string) => comes(browser, school, username);
+  const [student, teacher, admin] = await Promise.all([come('student'), come('teacher'), come('admin')]);
+  await enter(student, 'Join');
+  await enter(teacher, 'Start');
+  await sees(teacher.page, 2);
+  // A page that doesn't come over https knows of no cameras.
+  await admin.page.evaluate(() => Object.defineProperty(navigator, 'mediaDevices', { value: undefined }));
+  await enter(admin, 'Join');
+  await sees(admin.page, 2);
+  await student.press('Close');
+  await student.press('OK');
+  await sees(admin.page, 1);
+  for (const inUse of [false, true]) {
+    if (inUse) await teacher.page.evaluate(refuseOnce);
+    await teacher.press('Switch');
+    await teacher.page.waitForTimeout(1000);
+    await sees(admin.page, 1);
+  }
+});
+
+test('a room opens as soon as the network is back, which was lost as its script came', async ({ browser, school }) => {
+  const student = await comes(browser, school, 'student');
+  await student.page.route('**/*.js', (route) => route.abort());
+  const lost = student.page.waitForEvent('requestfailed');
+  await enter(student, 'Join');
+  await lost;
+  await student.page.unroute('**/*.js');
+  await sees(student.page, 1);
+});
+
 /** A room whose socket and connections only note what they are told. */
 function quietRoom({ capture = async () => ({ getTracks: () => [] }) as any } = {}) {
   const told: string[] = [];
@@ -266,12 +322,11 @@ function quietRoom({ capture = async () => ({ getTracks: () => [] }) as any } = 
     connect: () => {},
     disconnect: () => void told.push('disconnect'),
   };
-  let count = 0;
+  const connections: any[] = [];
   const connect = () => {
-    count += 1;
-    const name = `connection ${count}`;
+    const name = `connection ${connections.length + 1}`;
     const note = (what: string) => async (value?: any) => void told.push([name, what, value?.sdp ?? value].join(' '));
-    return {
+    const connection = {
       getSenders: () => [],
       addTransceiver: () => {},
       createOffer: async () => ({ type: 'offer', sdp: 'my offer' }),
@@ -282,31 +337,42 @@ function quietRoom({ capture = async () => ({ getTracks: () => [] }) as any } = 
       addIceCandidate: note('may be reached by'),
       close: () => void told.push(`${name} ends`),
     } as any;
+    connections.push(connection);
+    return connection;
   };
   const release = () => void told.push('camera off');
   const room = makeRoom({ meeting_id: '7', institute_id: 1, userID: 2 }, { capture, release, connect } as any, () => {
     told.push('socket');
     return line;
   });
-  const hear = async (event: string, ...args: unknown[]) => {
+  const after = async (what: () => void) => {
     told.length = 0;
-    handlers[event]!(...args);
+    what();
     await new Promise((done) => setTimeout(done));
     return told;
   };
+  const hear = (event: string, ...args: unknown[]) => after(() => handlers[event]!(...args));
+  /** The network was silent for too long. */
+  const lose = (number: number) =>
+    after(() => {
+      const connection = connections[number - 1];
+      connection.connectionState = 'failed';
+      connection.onconnectionstatechange?.();
+    });
   const enters = (id: string, all: string[], room_id: unknown = 7) =>
     hear('user-joined', id, 0, 0, 0, 0, [
       { room_id: 8, institute_id: 1, userArray: [] },
       { room_id, institute_id: '1', userArray: all.map((socket_id) => ({ socket_id })) },
     ]);
-  return { room, told, hear, enters };
+  return { room, told, hear, enters, lose };
 }
 
 test('a room knows who is in it, and who calls whom', async () => {
-  const { room, hear, enters } = quietRoom();
+  const { room, hear, enters, lose } = quietRoom();
   await room.open();
   expect(await hear('connect')).toEqual(['create or join 7 1', 'user_parameter [object Object] ']);
   // Who comes is called by those who are there, not by the others who come later.
+  expect(await enters('a', ['a', 'me'])).toEqual([]); // both came at the same moment
   expect(await enters('me', ['a', 'me'])).toEqual([]);
   expect(await enters('b', ['a', 'me', 'b'])).toEqual(['signal b {"sdp":"mine"}']);
   expect(await enters('c', ['c'], 9)).toEqual([]);
@@ -325,6 +391,10 @@ test('a room knows who is in it, and who calls whom', async () => {
     ['stranger', '{"ice":"x"}'],
   ])
     expect(await hear('signal', sender, text)).toEqual([]);
+
+  // Who called calls again when the way is lost; the other waits for that.
+  expect(await lose(1)).toEqual([]);
+  expect(await lose(2)).toEqual(['signal b {"sdp":"mine"}']);
 
   expect(await hear('user-left', 'b')).toEqual(['connection 2 ends']);
   expect(room.current().connectedClients).toBe(2);

@@ -91,6 +91,20 @@ test('a visitor is entered with a photo, gets a pass, and leaves', async ({ clie
   await expect(page.getByRole('button', { name: 'Visitor Report' })).toBeVisible();
 });
 
+test('after an edit the way back leads to the tile by which somebody came', async ({ client, page }) => {
+  await client.signIn('admin');
+  await client.press('Front Desk');
+  await client.press('Visitors');
+  await page.getByRole('button', { name: 'Edit' }).first().click();
+  await page.getByLabel('Out Time').fill('2099-12-22T15:00');
+  await client.press('Update Now');
+  await expect(page.getByText('22-12-2099 03:00 PM')).toBeVisible();
+  await client.press('Back');
+  await expect(page.getByRole('button', { name: 'Visitor Report' })).toBeVisible();
+  await client.press('Back');
+  await expect(page.getByRole('button', { name: 'Transport' })).toBeVisible();
+});
+
 test('a visitor is deleted once that is confirmed; after the last one the list is empty', async ({
   client,
   page,

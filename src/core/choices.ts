@@ -83,12 +83,12 @@ export type ChoiceLists<N extends string = Usual> = {
   [K in N]?: K extends Usual ? Source | (Described & Partial<Reading>) : Described & Reading;
 };
 
-/** The same choices, some of which ask with other words. */
+/** The same choices, some of which ask with other words, unless they have their own. */
 export const prompted = (lists: ChoiceLists, prompts: { [K in Usual]?: TextKey }): ChoiceLists =>
   Object.fromEntries(
     Object.entries(lists).map(([name, list]) => {
       const prompt = prompts[name as Usual];
-      return [name, prompt ? { ...('from' in list ? list : { from: list }), prompt } : list];
+      return [name, prompt ? { prompt, ...('from' in list ? list : { from: list }) } : list];
     }),
   );
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ErrorAlert } from './alerts';
 import { loginExpired } from './expiredLogin';
 import { GetViewcount, type ViewCountRecord } from './requests';
-import { type Answer, FAILED, type Reply, type Request, recordsIn, send } from './server';
+import { type Answer, FAILED, ofKnownLogin, type Reply, type Request, recordsIn, send } from './server';
 import type { Page } from './usePagedList';
 import { useWhose, type Whose } from './whose';
 
@@ -24,7 +24,7 @@ export async function askPage<Row>(
   request: Request,
   { read = (row) => row, before = '', onRefusal, uncounted, field = 'data' }: Manner<Row> = {},
 ): Promise<Page<Row>> {
-  const answer = await send(request);
+  const answer = await send({ ...request, accepts: ofKnownLogin(request.accepts) });
   const { reply } = answer;
   if (answer.outcome !== 'accepted') {
     const why = answer.outcome === 'refused' ? answer.message : FAILED;

@@ -73,6 +73,8 @@ export interface PickList extends Pick<Request, 'base' | 'pair' | 'accepts'> {
 export interface PickedList {
   rows: any[] | null;
   tell?: () => void;
+  /** What the server said to it. */
+  message?: string;
 }
 
 function say(words: Words | undefined, answer: Answer) {
@@ -97,5 +99,5 @@ export async function askPickList(list: PickList, place: Place): Promise<PickedL
   const rows = data ? read(Array.isArray(data) ? recordsIn(data) : data) : null;
   const { empty, refused, failed } = tell as Missing;
   const words = rows ? (rows.length ? undefined : empty) : answer.outcome === 'failed' ? failed : refused;
-  return { rows, tell: () => say(words, answer) };
+  return { rows, message: answer.reply?.message, tell: () => say(words, answer) };
 }

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { showAlert } from '@/platform/alerts';
 import { loginExpired } from './expiredLogin';
-import { FAILED, type Reply, type Request, send, unlessRefused } from './server';
+import { FAILED, isOne, type Reply, type Request, send, unlessRefused } from './server';
 
 interface Manner {
   /** The title of the alert after a refusal; a failure is then titled "Error". */
@@ -37,8 +37,10 @@ export async function save(
 export async function nextNumber(request: Request, field: string, manner?: Manner): Promise<number | null> {
   const reply = await save(request, manner);
   if (!reply) return null;
-  const { data } = reply;
-  const last = data === null || data === 'null' ? null : data?.[field];
+  const { success, data } = reply;
+  // Where there is no record yet, some answers say so with a null, others leave it out.
+  const first = data === null || data === 'null' || (data === undefined && isOne(success));
+  const last = first ? null : data?.[field];
   if (last === null) return 1;
   const next = Number.parseInt(last, 10) + 1;
   if (next) return next;

@@ -43,13 +43,14 @@ function push(key: string, params?: object) {
 /** The only way from one screen to another, typed by the bags of one client's scenes. */
 export const scenesOf = <All extends object>() => ({
   open: <K extends KeyOf<All>>(key: K, ...[params]: Bag<All[K]>) => push(key, params as object),
-  /** Opens a scene in place of the one that asks, over the newest one of key `under`; what lay between them closes. */
-  openOver: <K extends KeyOf<All>>(asking: OwnScene, under: KeyOf<All>, key: K, ...[params]: Bag<All[K]>) => {
+  /** Opens a scene in place of the newest one of its key; what lay over that closes, up to the scene that asks. */
+  openAnew: <K extends KeyOf<All>>(asking: OwnScene, key: K, ...[params]: Bag<All[K]>) => {
     if (!asking.isOpen()) return;
     navigation.dispatch((state) => {
-      const at = state.routes.findLastIndex(({ name }) => name === under);
       const end = state.routes.findIndex((route) => route.key === asking.key);
-      const routes = [...state.routes.slice(0, at + 1), { name: key, params }, ...state.routes.slice(end + 1)];
+      const at = state.routes.slice(0, end + 1).findLastIndex(({ name }) => name === key);
+      const start = at < 0 ? end : at;
+      const routes = [...state.routes.slice(0, start), { name: key, params }, ...state.routes.slice(end + 1)];
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as any);
     });
   },

@@ -63,6 +63,12 @@ export const bySuccess = (reply: Reply) => isOne(reply.success);
 export const byStatus = () => true;
 export const unlessRefused = (reply: Reply) => reply.success === undefined || isOne(reply.success);
 
+/** For lists: who is no longer signed in gets no rows, which doesn't mean that there are none. */
+export const ofKnownLogin =
+  (accepts = bySuccess) =>
+  (reply: Reply) =>
+    reply.type !== 'session_expire' && accepts(reply);
+
 export async function getAuthHeaders(): Promise<AuthHeaders | undefined> {
   const login = await readLogin();
   return login ? { 'x-access-token': login.accessToken, access_token: login.access } : undefined;

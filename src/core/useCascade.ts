@@ -76,14 +76,15 @@ export function useCascade<S extends Step>(steps: S[], made: Chosen = {}) {
     setLoading(null);
   };
 
-  /** Asks for the lists behind the choices with which it opens, and for the next one. */
-  const reopen = () => {
+  /** Asks for the lists behind choices that are made, and for the next one. */
+  const reopen = (now: Chosen) => {
     const open = steps.filter(
-      (step, at) => (step.shown?.(made) ?? true) && steps.slice(0, at).every(({ name }) => isMade(made[name])),
+      (step, at) => (step.shown?.(now) ?? true) && steps.slice(0, at).every(({ name }) => isMade(now[name])),
     );
+    setFailed(null);
     setLoading(open.at(-1)!.name);
     void latest(
-      () => Promise.all(open.map((step, at) => listOf(step, upTo(made, at)))),
+      () => Promise.all(open.map((step, at) => listOf(step, upTo(now, at)))),
       (got) => {
         setLoading(null);
         setLists(Object.fromEntries(open.flatMap(({ name }, at) => (got[at]!.rows ? [[name, got[at]!.rows!]] : []))));
@@ -96,7 +97,7 @@ export function useCascade<S extends Step>(steps: S[], made: Chosen = {}) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(() => {
-    if (Object.keys(made).length) reopen();
+    if (Object.keys(made).length) reopen(made);
     else if (steps.length) go(0, {});
   }, []);
 
@@ -121,8 +122,12 @@ export function useCascade<S extends Step>(steps: S[], made: Chosen = {}) {
     },
     /** Back to no choice for this step: later choices and lists go, its own list stays. */
     drop,
-    /** Asks again for the list that didn't come. */
-    retry: () => failed && go(indexOf(failed), upTo(chosen, indexOf(failed))),
+    /** Asks again for the list that didn't come. A choice with which it opened stays meanwhile. */
+    retry: () => {
+      if (!failed) return;
+      if (isMade(chosen[failed])) reopen(chosen);
+      else go(indexOf(failed), upTo(chosen, indexOf(failed)));
+    },
     /** Asks again for the list of a step; its choice stays if the list still has it. */
     renew: (name: string) => {
       const step = steps[indexOf(name)]!;

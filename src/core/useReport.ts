@@ -17,6 +17,8 @@ export function useReport<Report>(request: Request, read: (reply: Reply) => Repo
   const of = JSON.stringify(request.form ?? request.json);
   return {
     report: held?.of === of ? held.report : undefined,
+    /** The same, whatever has been chosen since: for a report that names what it is of. */
+    last: held?.report,
     asking,
     ask: () => {
       setHeld(undefined);

@@ -21,7 +21,11 @@ export default function PdfViewScreen(bag: SceneParams['viewpdf']) {
       ? [documentName('FEECHALLAN', bag.recieptNumber), challan(bag, school)]
       : [
           documentName('PAYSLIP', bag.employeecode, bag.payslipDate),
-          payslip({ ...bag, NameofSchool: bag.NameofSchool || school?.name }),
+          payslip({
+            ...bag,
+            NameofSchool: bag.NameofSchool || school?.name,
+            schoolimage: bag.schoolimage || school?.logo,
+          }),
         ];
   const html = paper(bag.title, body);
   const save = () => run(() => keepDocument(() => savePdf(html, name)));

@@ -130,7 +130,7 @@ function VisitorForm({ bag, entry }: { bag: Props; entry?: VisitorRecord }) {
       if (!saved) return;
       if (!entry) return scene.rebuild();
       const { item_id, ...container } = bag;
-      scenes.openOver(scene, 'secGate', 'visitorsListing', { ...container, title: t('VISITORS_LSITING') });
+      scenes.openAnew(scene, 'visitorsListing', { ...container, title: t('VISITORS_LSITING') });
     });
   };
 
@@ -170,10 +170,22 @@ function VisitorForm({ bag, entry }: { bag: Props; entry?: VisitorRecord }) {
       {entry ? (
         <>
           <FactText label={t('In_TIME')} value={timeText(entry.in_time) ?? '-'} />
-          <DayTimePickerControl date={out_time} placeholder={t('OUT_TIME')} min={opened} onDateChange={setOutTime} />
+          <DayTimePickerControl
+            MandatorySign
+            date={out_time}
+            placeholder={t('OUT_TIME')}
+            min={opened}
+            onDateChange={setOutTime}
+          />
         </>
       ) : (
-        <DayTimePickerControl date={in_time} placeholder={t('In_TIME')} min={opened} onDateChange={setInTime} />
+        <DayTimePickerControl
+          MandatorySign
+          date={in_time}
+          placeholder={t('In_TIME')}
+          min={opened}
+          onDateChange={setInTime}
+        />
       )}
       <ButtonBar buttons={photoButtons(photo)} />
       <AttachmentPreviewStrip {...photo} />

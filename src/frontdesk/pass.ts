@@ -5,7 +5,7 @@ import { letterhead, lines } from '@/ui/paper/parts';
 import { timeText } from './times';
 import { photoAddress, type VisitorRecord } from './visitors';
 
-/** What a visitor carries through the school. Lying, the photograph stands beside the words. */
+/** What a visitor carries through the school. Lying, the photograph stands beside the words where both have room. */
 export function visitorPass(visitor: VisitorRecord, school: InstituteRecord | undefined, lying: boolean) {
   const address = photoAddress(visitor);
   const photo = address && html`<img src="${address}" alt="" style="width: 200px; height: 200px; object-fit: cover">`;
@@ -21,6 +21,10 @@ export function visitorPass(visitor: VisitorRecord, school: InstituteRecord | un
   return paper(
     'Visitor pass',
     html`${letterhead({ name: school?.name, logo: school?.logo, title: 'Visitor pass', detail: visitor.id })}
-      ${lying ? html`<div style="display: flex; gap: 32px">${photo}${facts}</div>` : [photo, facts]}`,
+      ${
+        lying
+          ? html`<div style="display: flex; flex-wrap: wrap; gap: 28px 32px">${photo}<div style="flex: 1 1 260px">${facts}</div></div>`
+          : [photo, facts]
+      }`,
   );
 }

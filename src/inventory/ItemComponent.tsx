@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { t } from '@/i18n';
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { FormTextInput } from '@/ui/form/FormTextInput';
+import type { PickerLooks } from '@/ui/form/PickerField';
 import { Icon } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
 import type { Figure, PurchaseOrderItemRecord, StoreItemRecord } from './orders';
@@ -17,7 +18,7 @@ const ROWS: [Figure, string][][] = [
   ],
 ];
 
-interface Props {
+interface Props extends Pick<PickerLooks, 'loading' | 'onRetry'> {
   line: PurchaseOrderItemRecord;
   options: StoreItemRecord[];
   onSelect: (item: StoreItemRecord) => void;
@@ -27,7 +28,7 @@ interface Props {
 }
 
 /** One item of an order. Its figures follow the item, and can be changed after it. */
-export function ItemComponent({ line, options, onSelect, onChange, onClickClose }: Props) {
+export function ItemComponent({ line, options, onSelect, onChange, onClickClose, ...asked }: Props) {
   // An item that the store no longer has is still known by its name.
   const chosen =
     options.find(({ id }) => String(id) === String(line.store_item_id)) ??
@@ -41,6 +42,7 @@ export function ItemComponent({ line, options, onSelect, onChange, onClickClose 
       )}
       <Text style={styles.label}>{`${t('SELECT_STORE_ITEM')} :`}</Text>
       <FormDropdown
+        {...asked}
         options={options}
         defaultValue={t('SELECT_STORE_ITEM')}
         value={chosen}

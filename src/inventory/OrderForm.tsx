@@ -120,11 +120,12 @@ export function OrderForm({ order, made, onSubmit }: Props) {
     ...store,
     steps: store.steps.filter(({ name }) => name === 'store'),
     // What one store has, another may not.
-    choose: (name: string, row: unknown) => {
+    choose: (name: string, row: any) => {
+      if (String(row.id) !== String(store_id)) setLines([BLANK]);
       store.choose(name, row);
-      setLines([BLANK]);
     },
   };
+  const itemsFailed = store.failed === 'item';
 
   const submit = () => {
     const missing = firstFailing([
@@ -191,13 +192,15 @@ export function OrderForm({ order, made, onSubmit }: Props) {
         placeholder={t('PURCHASE_ORDER_DATE')}
         onDateChange={(po_date) => setEntry({ ...entry, po_date })}
       />
-      {(items.length > 0 || made) && (
+      {(items.length > 0 || itemsFailed || made) && (
         <>
           {lines.map((line, at) => (
             <ItemComponent
               key={at}
               line={line}
               options={items}
+              loading={store.loading === 'item'}
+              onRetry={itemsFailed ? store.retry : undefined}
               onSelect={(item) => change(at, lineOf(item))}
               onChange={(figure: Figure, text) => change(at, summed({ ...line, [figure]: text }))}
               onClickClose={at ? () => setLines(lines.toSpliced(at, 1)) : undefined}

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { dateText } from '@/i18n/dateText';
 import { Fact, FactCard } from '@/ui/Facts';
 import { Table } from '@/ui/Table';
+import { theme } from '@/ui/theme';
 import type { PurchaseOrderDetailRow } from './orders';
 
 export interface OrderBag {
@@ -32,10 +33,14 @@ export const PurchaseOrderDetailScreen = ({ selected_item: order, selected_array
           { title: 'Tax', width: 60, amount: true, cell: (row) => row.tax },
           { title: 'SubTotal', width: 90, amount: true, cell: (row) => row.subtotal },
         ]}
-        totals={['Total', '', '', '', '', order.total]}
       />
+      {/* Not in the table, whose last column a phone shows only to those who scroll there. */}
+      <Text style={styles.total}>{`Total : ${order.total ?? '-'}`}</Text>
     </View>
   </ScrollView>
 );
 
-const styles = StyleSheet.create({ table: { marginHorizontal: 12 } });
+const styles = StyleSheet.create({
+  table: { marginHorizontal: 12 },
+  total: { marginVertical: 10, color: theme.main, fontSize: 18, fontWeight: '700', textAlign: 'right' },
+});

@@ -74,7 +74,7 @@ export function PurchaseOrderEditScreen({ orderDetails }: DecisionBag) {
     // The check is made for new orders: it refuses a number that exists, as this one has to.
     const checked = await send({ path: CHECK, json });
     if (loginExpired(checked.reply)) return;
-    if (checked.outcome === 'failed') return showOkAlert(checked.error);
+    if (checked.outcome === 'failed') return showOkAlert(checked.reply?.message ?? FAILED);
     if (checked.outcome === 'accepted') return showOkAlert('This order is gone. Nothing was changed.');
     const path = `api/purchaseorder/${number}`;
     if (!(await save({ path, method: 'PUT', json, accepts: bySuccess }, { title: 'Error' }))) return;

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { TileScenes } from '@/core/launchParams';
 import { askPage, pagination } from '@/core/pages';
@@ -7,6 +8,7 @@ import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { dateText } from '@/i18n/dateText';
 import { Fact } from '@/ui/Facts';
+import { Icon } from '@/ui/Icon';
 import { PagedRows } from '@/ui/PagedRows';
 import { theme } from '@/ui/theme';
 import { useReturn } from '@/ui/useReturn';
@@ -32,23 +34,42 @@ export function PurchaseOrderListScreen(launch: TileScenes['inventory']) {
       accepts: byStatus,
     });
     // An order without lines has no head either.
-    return page.rows ? { ...page, rows: page.rows.filter((order) => order.purchase_order_details?.length) } : page;
+    return page.rows ? { ...page, rows: page.rows.filter((order) => order?.purchase_order_details?.length) } : page;
   }, undefined);
-  useReturn(list.start);
+  const deciding = useRef(false);
+  useReturn(() => {
+    if (deciding.current) list.start();
+    deciding.current = false;
+  });
   return (
     <PagedRows
       list={list}
       order={(orders) => orders.toSorted((one, other) => dayOf(other).localeCompare(dayOf(one)))}
-      renderItem={({ purchase_order_details }) => <Order rows={purchase_order_details!} launch={launch} />}
+      renderItem={({ purchase_order_details }) => (
+        <Order
+          rows={purchase_order_details!}
+          launch={launch}
+          onDecide={() => {
+            deciding.current = true;
+          }}
+        />
+      )}
     />
   );
 }
 
-function Order({ rows, launch }: { rows: PurchaseOrderDetailRow[]; launch: TileScenes['inventory'] }) {
+interface OrderProps {
+  rows: PurchaseOrderDetailRow[];
+  launch: TileScenes['inventory'];
+  onDecide: () => void;
+}
+
+function Order({ rows, launch, onDecide }: OrderProps) {
   const order = rows[0]!;
   const status = statusOf(order);
   const badge = <Text style={[styles.badge, { backgroundColor: COLOURS[status] ?? theme.faint }]}>{status}</Text>;
-  const decide = () =>
+  const decide = () => {
+    onDecide();
     scenes.open('issueOrReject', {
       title: 'Purchase Order',
       username: launch.firstname,
@@ -62,6 +83,7 @@ function Order({ rows, launch }: { rows: PurchaseOrderDetailRow[]; launch: TileS
       userId: launch.userID,
       orderDetails: order,
     });
+  };
   return (
     <View style={styles.card}>
       <Pressable
@@ -88,9 +110,10 @@ function Order({ rows, launch }: { rows: PurchaseOrderDetailRow[]; launch: TileS
             aria-label={`${status}: issue or reject ${order.purchase_order_no}`}
             hitSlop={8}
             onPress={decide}
-            style={({ pressed }) => pressed && styles.pressed}
+            style={({ pressed }) => [styles.decision, pressed && styles.pressed]}
           >
             {badge}
+            <Icon name="chevron-right" />
           </Pressable>
         ) : (
           badge
@@ -112,6 +135,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   foot: { flexDirection: 'row', marginTop: 8 },
+  decision: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   badge: {
     minHeight: 36,
     paddingHorizontal: 16,

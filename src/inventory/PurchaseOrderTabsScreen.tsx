@@ -9,6 +9,7 @@ export function PurchaseOrderTabsScreen(launch: TileScenes['inventory']) {
   const permission = useModulePermissions('PURCHASE_ORDER');
   return (
     <Tabs
+      eager
       tabs={[
         {
           title: 'Add Purchase Order',

@@ -37,6 +37,7 @@ export function LibraryIssueListScreen({ child }: { child?: Id }) {
   const { back } = useScene();
   const whose = useWhose();
   const ofChild = whose.role === 'SCH_PARENT';
+  const leads = whose.role === 'SCH_PRINCIPAL' || whose.role === 'SCH_ADMIN';
   const list = usePagedList(async (pages) => {
     const page = await askPage<BookIssueRecord>(requestOf(whose, pages, child), { onRefusal: back });
     return ofChild && page.rows ? { ...page, rows: page.rows.toReversed() } : page; // the newest comes last
@@ -47,10 +48,13 @@ export function LibraryIssueListScreen({ child }: { child?: Id }) {
       threshold={0.5}
       renderItem={(issue) => {
         const { StudentRef, ShiftRef, BookRef, AddBooksItemRef } = issue;
-        const lines: CardLines = [
-          ['LIBRARY_BOOK_NAME_TEXT', BookRef?.title],
+        const copy: CardLines = [
           ['BOOK_NUMBER', AddBooksItemRef?.book_no],
           ['LIBRARY_ISSUED_DATE_TEXT', dateText(issue.book_issue_date, 'DD-MM-YYYY')],
+        ];
+        const lines: CardLines = [
+          ['LIBRARY_BOOK_NAME_TEXT', BookRef?.title],
+          ...(leads ? copy.toReversed() : copy),
           ['LIBRARY_DUE_DATE_TEXT', dateText(issue.due_date, 'DD-MM-YYYY')],
           ['LIBRARY_OVERDUE_TEXT', overdueDays(issue)],
           ['LISTITEM_STATUS_TEXT', AddBooksItemRef?.status],

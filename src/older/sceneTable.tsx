@@ -1,5 +1,7 @@
 import AcademicItemDetailScreen from '@/academics/items/AcademicItemDetailScreen';
+import { FeedbackScreen } from '@/communication/feedback/FeedbackScreen';
 import { AchievementsPlaceholderScreen } from '@/demos/AchievementsPlaceholderScreen';
+import { CertificateScreen } from '@/exams/certificates/CertificateScreen';
 import { iOS } from '@/platform/system';
 import GuardianDetailScreen from '@/shell/profile/GuardianDetailScreen';
 import GuardianScreen from '@/shell/profile/GuardianScreen';
@@ -28,8 +30,21 @@ import {
   SyllabusTeacherTabsScreenV1,
 } from './academics/teacher';
 import { TimetableDayScreenV1, TimetableIndexScreenV1 } from './academics/timetables';
+import { StudentAttendanceCalendarScreenV1 } from './attendance/calendar';
+import { LeaveTabsScreenV1, LeaveTeacherApprovalScreenV1, LeaveTypeMenuScreenV1 } from './attendance/leave';
+import { LeavePrincipalApprovalScreenV1 } from './attendance/principalLeave';
+import { AttendancePrincipalListScreenV1 } from './attendance/records';
+import { RemarkStudentTabsScreenV1 } from './attendance/remarks';
+import { QrScanScreenV1, StudentAttendanceTabsScreenV1 } from './attendance/sheets';
+import { CalendarTabsScreenV1 } from './communication/calendar';
+import { EventStudentListScreenV1, EventTeacherTabsScreenV1 } from './communication/events';
+import { GalleryPhotosScreenV1, GalleryStudentScreenV1, GalleryTeacherTabsScreenV1 } from './communication/gallery';
+import { ParentMeetingDetailScreenV1, ParentMeetingTeacherTabsScreenV1 } from './communication/meetings';
+import { MessageDetailScreenV1, MessagingTabsScreenV1, SendMessageScreenV1 } from './communication/messages';
 import { tilesOf } from './dashboard/tiles';
 import { entranceScenes, ForgotPasswordScreenV1 } from './entrance';
+import { CertificateListScreenV1 } from './exams/certificates';
+import { ExamResultScreenV1, ExamStartScreenV1, ExamStudentListScreenV1 } from './exams/exams';
 import type { OlderSceneParams, OlderSceneTable } from './scenes';
 import { AttendanceDashboardScreenV1 } from './shell/AttendanceDashboardScreenV1';
 import { DashboardV1 } from './shell/DashboardV1';
@@ -62,8 +77,6 @@ const toCome = Object.fromEntries(
 
 export const sceneTable: OlderSceneTable = {
   ...toCome,
-  feedback: { title: 'FeedBack_Header' },
-  admAttendance: {},
   acdstream: {},
   acddesignation: {},
   acdsection: {},
@@ -105,6 +118,32 @@ export const sceneTable: OlderSceneTable = {
   academic: { screen: AcademicMenuScreenV1 },
   acdclasshomework: { screen: ClassworkHomeworkPrincipalTabsScreenV1 },
   atendancedash: { screen: AttendanceDashboardScreenV1 },
+  attendence: { screen: StudentAttendanceTabsScreenV1 },
+  attendencestd: { screen: StudentAttendanceCalendarScreenV1 },
+  admAttendance: { screen: AttendancePrincipalListScreenV1 },
+  qrscan: { screen: QrScanScreenV1, ownHeader: true },
+  leavetype: { screen: LeaveTypeMenuScreenV1 },
+  leave: { screen: LeaveTabsScreenV1 },
+  stdtcleave: { screen: LeaveTeacherApprovalScreenV1 },
+  prileave: { screen: LeavePrincipalApprovalScreenV1 },
+  studentRemark: { screen: RemarkStudentTabsScreenV1 },
+  exam: { screen: ExamStudentListScreenV1 },
+  attend: { screen: ExamStartScreenV1 },
+  result: { screen: ExamResultScreenV1 },
+  certificates: { screen: CertificateListScreenV1 },
+  viewcerti: { screen: CertificateScreen },
+  messaging: { screen: MessagingTabsScreenV1 },
+  conversion: { title: 'CONVERSION_HEADER_TITLE', screen: MessageDetailScreenV1 },
+  sends: { title: 'COMPOSE_TAB_TEXT', screen: SendMessageScreenV1 },
+  feedback: { title: 'FeedBack_Header', screen: FeedbackScreen },
+  calendar: { title: 'CalendarHeader', screen: CalendarTabsScreenV1 },
+  events: { screen: EventTeacherTabsScreenV1 },
+  stdevents: { screen: EventStudentListScreenV1 },
+  imggallery: { screen: GalleryTeacherTabsScreenV1 },
+  imgstudent: { screen: GalleryStudentScreenV1 },
+  igmain: { screen: GalleryPhotosScreenV1 },
+  pmt: { screen: ParentMeetingTeacherTabsScreenV1 },
+  meetingDetails: { screen: ParentMeetingDetailScreenV1 },
   notifications: { screen: NotificationListScreenV1 },
   notificationDetail: { screen: NotificationDetailScreenV1 },
   notificationView: { screen: NotificationViewScreenV1 },

@@ -1,8 +1,14 @@
 import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
+import type { AlbumParams } from '@/communication/gallery/GalleryPhotosScreen';
+import type { MessageParams } from '@/communication/messages/MessageDetailScreen';
+import type { RecipientParams } from '@/communication/messages/recipientParams';
 import type { Id } from '@/core/login';
 import { type SceneTable, scenesOf } from '@/core/scenes';
+import type { CertificateBag } from '@/exams/certificates/certificates';
+import type { ExamBag } from '@/exams/online/exams';
 import type { NotificationRecord } from '@/shell/notifications/notifications';
 import type { Guardian, GuardianLaunch } from '@/shell/profile/GuardianScreen';
+import type { MeetingParamsV1 } from './communication/meetings';
 import type { TileLaunchParams } from './dashboard/launchParams';
 
 /** The scenes that tiles open. Each reads of the bag what its tile hands it. */
@@ -39,7 +45,6 @@ type TileScene =
   | 'events'
   | 'stdevents'
   | 'leavetype'
-  | 'leave'
   | 'prileave'
   | 'studentRemark'
   | 'pmt'
@@ -61,6 +66,16 @@ interface InstituteBag {
   InstituteID?: Id;
 }
 
+/** A teacher, by the names that the menu of leaves hands on. */
+interface TeacherBag {
+  title: string;
+  employee_id?: Id;
+  InstituteID?: Id;
+  UserID?: Id;
+  academic_year_id?: Id;
+  department_id?: Id;
+}
+
 /** The bag of launch parameters of each scene. Its keys are the current client's, its bags aren't. */
 export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchParams>> {
   homeworkmain: AcademicDetailParams;
@@ -74,6 +89,12 @@ export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchPa
   acdfinancial: InstituteBag;
   acdclasshomework: InstituteBag;
   admAttendance: Partial<TileLaunchParams> & { Type: 'Student' | 'EMPLOYEE' };
+  qrscan: { title: string };
+  /** A tile hands over a student, the menu of leaves a teacher. */
+  leave: Partial<TileLaunchParams & TeacherBag> & { leavetakerindex?: number };
+  stdtcleave: TeacherBag;
+  attend: ExamBag;
+  viewcerti: CertificateBag;
   loading: undefined;
   login: undefined;
   forgotpass: undefined;
@@ -88,6 +109,10 @@ export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchPa
   guardian: GuardianLaunch;
   parentdetail: GuardianLaunch & Guardian;
   imageview: { image: string };
+  conversion: MessageParams;
+  sends: RecipientParams;
+  igmain: AlbumParams;
+  meetingDetails: MeetingParamsV1;
   notifications: { userID?: Id; academic_year_id?: Id; instituteID?: Id };
   notificationDetail: { types: string; objs: NotificationRecord[]; user_id?: Id };
   notificationView: { typenew: string; title: string; description?: string | null; user_id?: Id; notif_id: Id };

@@ -8,8 +8,9 @@ export const video: Video = {
   capture: (wishes) => mediaDevices.getUserMedia(wishes as object) as Promise<any>,
   switchCamera: async (stream) => {
     for (const track of stream.getVideoTracks()) {
-      const { facingMode } = track.getSettings();
-      await track.applyConstraints({ facingMode: facingMode === 'user' ? 'environment' : 'user' });
+      const facingMode = track.getSettings().facingMode === 'user' ? 'environment' : 'user';
+      // What isn't wished for again falls back to a far larger picture.
+      await track.applyConstraints({ ...track.getConstraints(), facingMode });
     }
   },
   release: (stream) => {

@@ -11,20 +11,24 @@ export const video: Video = {
     connections.add(connection);
     return connection;
   },
-  capture: (wishes) => navigator.mediaDevices.getUserMedia(wishes),
+  // A page that doesn't come over https has no `mediaDevices`: that fails like a camera that is refused.
+  capture: async (wishes) => navigator.mediaDevices.getUserMedia(wishes),
   // A browser's track stays with its camera: that of the other one takes its place, also where it is being sent.
   switchCamera: async (stream) => {
     for (const old of stream.getVideoTracks()) {
-      const { width, height, facingMode } = old.getSettings();
+      const facingMode = old.getSettings().facingMode === 'environment' ? 'user' : 'environment';
       old.stop(); // many phones open one camera at a time
-      const other = { width, height, facingMode: facingMode === 'environment' ? 'user' : 'environment' };
-      const [fresh] = (await navigator.mediaDevices.getUserMedia({ video: other })).getVideoTracks();
+      const wished = old.getConstraints();
+      const film = (video: MediaTrackConstraints) => navigator.mediaDevices.getUserMedia({ video });
+      // Where the other camera can't be had, the picture of the first one goes on.
+      const [fresh] = (await film({ ...wished, facingMode }).catch(() => film(wished))).getVideoTracks();
       if (!stream.getTracks().includes(old)) return fresh!.stop(); // released meanwhile
       fresh!.enabled = old.enabled;
       stream.removeTrack(old);
       stream.addTrack(fresh!);
-      for (const connection of connections)
-        for (const sender of connection.getSenders()) if (sender.track === old) await sender.replaceTrack(fresh!);
+      const senders = [...connections].flatMap((connection) => connection.getSenders());
+      // One whose other side has left refuses, and the others are served all the same.
+      await Promise.allSettled(senders.map((sender) => sender.track === old && sender.replaceTrack(fresh!)));
     }
   },
   release: (stream) => {

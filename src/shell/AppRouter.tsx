@@ -4,6 +4,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { fetchScript } from '@/core/fetchScript';
 import { navigation, type Scene, sceneOf } from '@/core/scenes';
 import { store } from '@/core/store';
 import { WhoseScene, whoseOf } from '@/core/whose';
@@ -33,8 +34,7 @@ function useSceneTable({ entrance, fetchScenes }: Props) {
   const [table, setTable] = useState<Scenes>({ ...entrance, Dash: { screen: Arriving, ownHeader: true } });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(() => {
-    const load = (): Promise<void> => fetchScenes().then(setTable, () => void setTimeout(load, 2000));
-    setTimeout(load, 300); // the first picture first
+    setTimeout(async () => setTable(await fetchScript(fetchScenes)), 300); // the first picture first
   }, []);
   return table;
 }

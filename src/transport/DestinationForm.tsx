@@ -129,7 +129,9 @@ function StopFields({ stop, onChange, onRemove }: Props) {
       <View style={styles.times}>
         {times.map(([field, label]) => (
           <View key={field} style={styles.time}>
+            <Text style={styles.label}>{label}</Text>
             <TimePickerControl
+              labelled
               date={stop[field]}
               placeholder={label}
               onDateChange={(time) => onChange({ [field]: time })}
@@ -152,6 +154,6 @@ const styles = StyleSheet.create({
   },
   remove: { position: 'absolute', top: 8, right: 8, zIndex: 1 },
   label: { color: theme.main, fontSize: 13, fontWeight: '600' },
-  times: { flexDirection: 'row', gap: 10 },
+  times: { flexDirection: 'row', alignItems: 'flex-end', gap: 10 },
   time: { flex: 1 },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { send } from '@/core/server';
+import { ErrorAlert } from '@/core/alerts';
+import { FAILED, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -51,8 +52,12 @@ function useDriver(vehicle_id: unknown, turn = 0) {
     if (!turn) return;
     void latest(
       () => send({ path: 'api/transportation/getDriverDetail', form: { vehicle_id } }),
-      // Where a vehicle has several drivers, the last one drives.
-      (answer) => setFound({ turn, driver: [answer.reply?.data].flat().at(-1) }),
+      (answer) => {
+        // Where a vehicle has several drivers, the last one drives.
+        setFound({ turn, driver: [answer.reply?.data].flat().at(-1) });
+        // The route would be stored without its driver. Choosing the vehicle again asks again.
+        if (answer.outcome === 'failed') ErrorAlert(answer.reply?.message ?? FAILED);
+      },
     );
   }, [turn]);
   if (vehicle_id === undefined) return { asking: false };

@@ -12,14 +12,18 @@ interface Props {
   files: string[];
   /** Files of every kind are shown, each by its kind; otherwise just pictures and PDF documents. */
   every?: boolean;
+  /** What is no picture opens in the device's own programs, as it does on iOS anyway. */
+  outside?: boolean;
+  /** Called when a picture is there, or will never be. */
+  onLoadEnd?: () => void;
 }
 
 /** An item's files: a picture opens in the viewer, a PDF document in the device's browser. */
-export const FileTiles = ({ files, every }: Props) => (
+export const FileTiles = ({ files, every, outside, onLoadEnd }: Props) => (
   <View style={[styles.grid, every && styles.whole]}>
     {files.map((file, at) => {
-      if (isPicture(file)) return <PictureTile key={at} file={file} near={every} />;
-      if (every) return <KindTile key={at} file={file} />;
+      if (isPicture(file)) return <PictureTile key={at} file={file} near={every} onLoadEnd={onLoadEnd} />;
+      if (every) return <KindTile key={at} file={file} outside={outside} />;
       return fileKind(file) === 'pdf' ? <DocumentTile key={at} file={file} /> : null;
     })}
   </View>
@@ -31,7 +35,12 @@ function useTileSize() {
   return { width: Math.min(width / 4, 160), height: scale(100) };
 }
 
-function PictureTile({ file, near }: { file: string; near?: boolean }) {
+interface PictureProps extends Pick<Props, 'onLoadEnd'> {
+  file: string;
+  near?: boolean;
+}
+
+function PictureTile({ file, near, onLoadEnd }: PictureProps) {
   const size = useTileSize();
   const [loading, setLoading] = useState(true);
   return (
@@ -44,7 +53,10 @@ function PictureTile({ file, near }: { file: string; near?: boolean }) {
       <Image
         source={{ uri: file, cache: 'reload' }}
         style={[size, styles.picture]}
-        onLoadEnd={() => setLoading(false)}
+        onLoadEnd={() => {
+          setLoading(false);
+          onLoadEnd?.();
+        }}
       />
       {loading && <ActivityIndicator style={styles.busy} color={theme.main} />}
     </Pressable>
@@ -60,8 +72,8 @@ function DocumentTile({ file }: { file: string }) {
   );
 }
 
-function KindTile({ file }: { file: string }) {
-  const open = () => (iOS ? void Linking.openURL(file) : openFile(file));
+function KindTile({ file, outside = iOS }: { file: string; outside?: boolean }) {
+  const open = () => (outside ? void Linking.openURL(file) : openFile(file));
   return (
     <Pressable onPress={open} role="link" aria-label={fileName(file)}>
       <FileTypeTile ExtensionFile={fileKind(file)} />

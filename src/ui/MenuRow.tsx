@@ -38,7 +38,8 @@ const styles = StyleSheet.create({
     backgroundColor: theme.card,
   },
   pressed: { backgroundColor: theme.page },
-  text: { flexShrink: 1, color: theme.main, fontSize: 16 },
+  // A long word breaks before the sign behind it.
+  text: { flexShrink: 1, minWidth: 0, paddingVertical: 8, color: theme.main, fontSize: 16 },
   wide: { flex: 1 },
   centred: { textAlign: 'center' },
   badge: {

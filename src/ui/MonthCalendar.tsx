@@ -8,10 +8,12 @@ import { textOn } from './textOn';
 import { textWidth } from './textWidth';
 import { theme } from './theme';
 
-interface DayMark {
+export interface DayMark {
   colour: string;
   /** What the colour stands for, for those who don't see it. */
   meaning?: string;
+  /** The colour of a dot under the number. */
+  dot?: string;
 }
 
 interface Props {
@@ -93,6 +95,7 @@ export function MonthCalendar({ month, marks, period, onMonthChange, onDayPress,
                 >
                   {day.date()}
                 </Text>
+                {mark?.dot && <View style={[styles.dot, { backgroundColor: mark.dot }]} />}
               </View>
             </Cell>
           );
@@ -153,6 +156,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   number: { color: theme.text, fontSize: 15 },
+  dot: { position: 'absolute', bottom: 3, width: 5, height: 5, borderRadius: 3 },
   today: { fontWeight: '700' },
   marked: { fontWeight: '600' },
   dimmed: { color: theme.faint, fontSize: 12 },

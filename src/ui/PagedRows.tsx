@@ -17,6 +17,8 @@ export interface PagedRowsProps<Row> {
   head?: ReactNode;
   /** Puts the rows in another order than that in which they came. */
   order?: (rows: Row[]) => Row[];
+  /** What is being read keeps its place when further rows land above it. */
+  steady?: boolean;
   /** What a list without rows says. */
   empty?: string;
   /** How near the end, in visible lengths, the next page is asked. */
@@ -31,7 +33,7 @@ export interface PagedRowsProps<Row> {
 
 /** The rows of a paged list: the next page comes as the end nears, pulling down asks page 1 again. */
 export function PagedRows<Row>(props: PagedRowsProps<Row>) {
-  const { list, renderItem, head, order, empty = t('NO_DATA'), threshold = 0.1, showMore } = props;
+  const { list, renderItem, head, order, empty = t('NO_DATA'), threshold = 0.1, showMore, steady = false } = props;
   const rows = useRef<FlashListRef<Row>>(null);
   // Rows that replace others are read from their top.
   // biome-ignore lint/correctness/useExhaustiveDependencies: when they do
@@ -56,7 +58,7 @@ export function PagedRows<Row>(props: PagedRowsProps<Row>) {
           onEndReached={showMore ? undefined : list.more}
           onEndReachedThreshold={threshold}
           onCommitLayoutEffect={fill}
-          maintainVisibleContentPosition={{ disabled: true }}
+          maintainVisibleContentPosition={{ disabled: !steady }}
           refreshControl={
             <RefreshControl
               refreshing={list.asking === 1 && list.rows.length > 0}

@@ -49,14 +49,14 @@ interface Props {
   discard?: boolean;
   /** The tabs are as wide as their titles and scroll, where there are too many for one screen. */
   scroll?: boolean;
-  /** All bodies are built at once. */
+  /** All bodies are built at once, as where the bar stands below. */
   eager?: boolean;
-  /** The bar stands below, as where one comes and goes between them; then all bodies are built at once, too. */
+  /** The bar stands below, as where one comes and goes between the bodies. */
   below?: boolean;
 }
 
 /** Tabs whose bodies are built when they are first shown. */
-export function Tabs({ tabs, first = 0, discard, scroll, eager, below }: Props) {
+export function Tabs({ tabs, first = 0, discard, scroll, below, eager = below }: Props) {
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(first);
   const [locked, setLocked] = useState(false);
@@ -75,7 +75,7 @@ export function Tabs({ tabs, first = 0, discard, scroll, eager, below }: Props) 
           navigationState={{ index, routes }}
           onIndexChange={setIndex}
           initialLayout={{ width }}
-          lazy={!below && !eager}
+          lazy={!eager}
           tabBarPosition={below ? 'bottom' : 'top'}
           commonOptions={{
             labelStyle: styles.label,

@@ -2,27 +2,32 @@ import { Fragment, type ReactElement, useState } from 'react';
 import type { BaseAddress } from '@/core/settings';
 import { type Permission, usePermissions } from '@/core/usePermissions';
 import { type TextKey, t } from '@/i18n';
-import { Tabs } from './Tabs';
+import { type Tab, Tabs } from './Tabs';
 
 interface TabsProps {
   titles?: [upload: TextKey, view: TextKey];
   may?: [upload?: Permission, view?: Permission];
+  /** The list stands before the form. */
+  viewFirst?: boolean;
   /** The form calls `onSaved` where the other tab is to ask for its list again. */
   upload: (onSaved: () => void) => ReactElement;
   view: () => ReactElement;
 }
 
 /** A form, and the list of what has been entered in it, which is asked for anew after each save. */
-export function SavedTabs({ titles = ['TAB_UPLOAD_TEXT', 'TAB_VIEW_TEXT'], may = [], upload, view }: TabsProps) {
+export function SavedTabs({
+  titles = ['TAB_UPLOAD_TEXT', 'TAB_VIEW_TEXT'],
+  may = [],
+  viewFirst,
+  upload,
+  view,
+}: TabsProps) {
   const [saved, setSaved] = useState(0);
-  return (
-    <Tabs
-      tabs={[
-        { title: t(titles[0]), permission: may[0], render: () => upload(() => setSaved((times) => times + 1)) },
-        { title: t(titles[1]), permission: may[1], render: () => <Fragment key={saved}>{view()}</Fragment> },
-      ]}
-    />
-  );
+  const tabs: Tab[] = [
+    { title: t(titles[0]), permission: may[0], render: () => upload(() => setSaved((times) => times + 1)) },
+    { title: t(titles[1]), permission: may[1], render: () => <Fragment key={saved}>{view()}</Fragment> },
+  ];
+  return <Tabs tabs={viewFirst ? tabs.reverse() : tabs} />;
 }
 
 interface Props extends Omit<TabsProps, 'may'> {

@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   cover: { position: 'absolute', inset: 0, zIndex: 10, alignItems: 'center', justifyContent: 'center' },
   awaited: { flex: 1 },
   dim: { backgroundColor: 'rgba(0,0,0,0.1)' },
-  disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.main, opacity: 0.98, elevation: 10 },
+  disc: { alignItems: 'center', justifyContent: 'center', backgroundColor: theme.main, elevation: 10 },
   ring: { position: 'absolute', borderStyle: 'dotted', borderColor: theme.accent },
   clip: { overflow: 'hidden' },
   message: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },

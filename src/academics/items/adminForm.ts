@@ -67,12 +67,12 @@ export const senderParts = ({ academic_year_id, institute_id, user_roles_id, use
 export const adminNotification = (what: string, { title, subject }: Draft, indent = 12) =>
   `<p>School Admin has Uploaded the ${what}- ${title} for Subject\n${' '.repeat(indent)}${subject}  on  ${dayjs().format('ddd MMM DD YYYY')}.</p>`;
 
-/** After a form's work is done, a fresh list lies over the academic menu, to which its way back leads. */
+/** After a form's work is done, a fresh list takes the place of the one that opened it. */
 export function useFreshList(
   list: 'admSyllabus' | 'admNotes' | 'admLessons' | 'admAssignments',
   title: TextKey,
   launch: SceneParams['admLessons'],
 ) {
   const scene = useScene();
-  return () => scenes.openOver(scene, 'academic', list, { ...launch, title: t(title) });
+  return () => scenes.openAnew(scene, list, { ...launch, title: t(title) });
 }

@@ -1,11 +1,13 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
+import { showOkAlert } from '@/core/alerts';
 import { type ChoiceLists, pickLists, useChoices } from '@/core/choices';
 import type { TileScenes } from '@/core/launchParams';
 import { askPickList, tells } from '@/core/pickList';
 import { useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
 import { useWhose } from '@/core/whose';
+import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { type PhotoFrom, pickPhoto } from '@/platform/pickers';
 import { ButtonBar, photoButtons } from '@/ui/form/Attachments';
@@ -46,8 +48,9 @@ export function IdCardGenerateScreen({ InstituteAddress }: TileScenes['generateI
 
   const make = (from: PhotoFrom) =>
     run(async () => {
+      if (!student) return showOkAlert(t('SELECT_STUDENT_TEXT')); // before a photo is taken for nobody
       const photo = await pickPhoto(from, { quality: 0.5, crop: from === 'gallery', base64: true });
-      if (!photo || !student) return;
+      if (!photo) return;
       const number = String(student.register_number ?? '');
       const QRCode = number ? await qrCodeOf(number).catch(() => null) : null;
       if (!QRCode) return showAlert({ title: 'Error', text: 'Cannot create QR code for ID Card, Try Again' });

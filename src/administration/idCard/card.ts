@@ -14,6 +14,11 @@ export interface IdCardViewParams {
   InstituteAddress?: InstituteRecord & { address?: string };
 }
 
+/** A phone shows the lying card as it is, only smaller: beside the photo there would be no room for words. */
+const SMALLER = `
+@media screen and (max-width: 445px) { main { zoom: 0.8 } }
+@media screen and (max-width: 356px) { main { zoom: 0.7 } }`;
+
 /** The measures of the two layouts: upright, the photo stands over the words; lying, beside them. */
 const look = (lying: boolean) => `
 * { box-sizing: border-box }
@@ -40,7 +45,8 @@ dd { margin: 0 0 0 20px }
 .signature span { display: block; min-height: ${lying ? 0 : 10}px }
 .back { min-height: ${lying ? 220 : 400}px; ${lying ? 'padding-top: 70px; display: flex; align-items: flex-start' : 'text-align: center'} }
 .back p { margin: 0; padding: 10px; font-size: 14px; line-height: 24px; text-align: justify }
-.back img { flex: none }`;
+.back img { flex: none }
+${lying ? SMALLER : ''}`;
 
 /** Both faces of the card, on a page of their own. No script runs in it. */
 export function idCard({ idcardImage, QRCode, StudentDetails, InstituteAddress }: IdCardViewParams, lying: boolean) {

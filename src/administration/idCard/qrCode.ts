@@ -4,7 +4,8 @@ const SIZE = 100;
 export async function qrCodeOf(text: string) {
   const { default: qrcode } = await import('qrcode-generator');
   const code = qrcode(0, 'H');
-  code.addData(text);
+  // It takes a byte for each letter, and cuts off what goes beyond.
+  code.addData(String.fromCharCode(...new TextEncoder().encode(text)));
   code.make();
   const picture = code.createSvgTag({ scalable: true, margin: 0 });
   return { uri: `data:image/svg+xml,${encodeURIComponent(picture)}`, width: SIZE, height: SIZE };

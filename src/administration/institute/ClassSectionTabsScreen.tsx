@@ -4,6 +4,7 @@ import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
+import { showAlert } from '@/platform/alerts';
 import { Fact, FactCard } from '@/ui/Facts';
 import { ListBand } from '@/ui/ListBand';
 import { PagedRows } from '@/ui/PagedRows';
@@ -32,8 +33,9 @@ const SEMESTERS: Record<string, string> = { 0: 'No', 1: 'Yes' };
 
 /** The classes and the sections of an institute. */
 export function ClassSectionTabsScreen() {
-  const classes = usePermissions('COURSE');
-  const sections = usePermissions('BATCH');
+  const onFailure = (text: string) => showAlert({ text });
+  const classes = usePermissions('COURSE', { onFailure });
+  const sections = usePermissions('BATCH', { onFailure });
   return (
     <Tabs
       tabs={[

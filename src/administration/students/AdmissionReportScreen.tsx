@@ -16,7 +16,7 @@ import { FactCard } from '@/ui/Facts';
 import { ListBand } from '@/ui/ListBand';
 import { Retry } from '@/ui/PagedRows';
 import { ReportPage } from '@/ui/ReportPage';
-import { MessageView } from '@/ui/status';
+import { ListFooterSpinner, MessageView } from '@/ui/status';
 import { Gate } from '@/ui/Tabs';
 import { type AdmissionReportRecord, admissionsOf } from './admissions';
 import type { StudentRecord } from './students';
@@ -53,7 +53,11 @@ function Report() {
   const whose = useWhose();
   const choices = useChoices(lists(whose.departments), whose);
   const { class_id = '', section_id = '' } = choices.filter;
-  const { report, asking, ask } = useReport(
+  const {
+    last: report,
+    asking,
+    ask,
+  } = useReport(
     {
       path: 'api/admissions/getAdmissionReport',
       form: {
@@ -74,7 +78,8 @@ function Report() {
     (report ?? []).map((row) => ({ label: String(row.ClassRef?.class_name ?? '-'), value: admissionsOf(row)[which] }));
   return (
     <ReportPage
-      choices={choices}
+      // The whole institute is a report too: only a class leads on to its sections.
+      choices={{ ...choices, missing: choices.chosen.class && choices.missing }}
       asking={asking}
       onSubmit={ask}
       report={
@@ -114,11 +119,10 @@ function SectionStudents({ form }: { form: object }) {
     undefined,
   );
   if (list.failed) return <Retry list={list} />;
+  if (list.asking) return <ListFooterSpinner Disabled />;
   return (
     <>
-      {list.rows.length > 0 && (
-        <ListBand title="LIST_OF_STUDENTS_TEXT" total="Total_Students" count={list.rows.length} />
-      )}
+      <ListBand title="LIST_OF_STUDENTS_TEXT" total="Total_Students" count={list.rows.length} />
       {list.rows.map(({ id, first_name, last_name }) => (
         <FactCard key={id} title={fullName(first_name, last_name)} />
       ))}

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { academicYearOf } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
 import type { State } from '@/core/store';
-import { usePagedList } from '@/core/usePagedList';
+import { type PagedList, usePagedList } from '@/core/usePagedList';
 import { useModulePermissions } from '@/core/usePermissions';
 import { WhoseScene } from '@/core/whose';
 import { dateText } from '@/i18n/dateText';
@@ -27,15 +27,19 @@ export function UserLogScreen() {
   );
 }
 
+/** The log is asked for in any case: whoever may not read it, too, signs out of the login that it names. */
 function Guarded() {
   const permission = useModulePermissions('SCHOOL_ADMIN_LOGED_USER_DETAIL');
-  return <Gate permission={permission.of('SCHOOL_ADMIN_LOGED_USER_DETAIL_Show')} render={() => <Logins />} />;
+  const list = useLogins();
+  return (
+    <Gate permission={permission.of('SCHOOL_ADMIN_LOGED_USER_DETAIL_Show')} render={() => <Logins list={list} />} />
+  );
 }
 
-function Logins() {
+function useLogins() {
   const user = useUser();
   const own = useRef<UserLogRecord>(undefined);
-  const list = usePagedList(async (pages) => {
+  return usePagedList(async (pages) => {
     const page = await askPage<UserLogRecord>({
       path: 'api/loged_user_detail/fetchlogeduserdata',
       json: {
@@ -57,22 +61,23 @@ function Logins() {
     own.current = last;
     return page;
   }, undefined);
-  return (
-    <PagedRows
-      list={list}
-      renderItem={(row) => (
-        <FactCard
-          lines={[
-            ['USER_NAME', row.UsersRef?.username],
-            ['Login_TIME', dateText(row.login_time, TIME)],
-            ['Logout_TIME', dateText(row.logout_time, TIME)],
-            ['IP_ADDRESS', row.ip_address],
-            ['BROWSER_NAME', row.browser_name],
-            ['PLATFORM', row.platform],
-            ['DEVICE_TYPE', row.device_type],
-          ]}
-        />
-      )}
-    />
-  );
 }
+
+const Logins = ({ list }: { list: PagedList<UserLogRecord> }) => (
+  <PagedRows
+    list={list}
+    renderItem={(row) => (
+      <FactCard
+        lines={[
+          ['USER_NAME', row.UsersRef?.username],
+          ['Login_TIME', dateText(row.login_time, TIME)],
+          ['Logout_TIME', dateText(row.logout_time, TIME)],
+          ['IP_ADDRESS', row.ip_address],
+          ['BROWSER_NAME', row.browser_name],
+          ['PLATFORM', row.platform],
+          ['DEVICE_TYPE', row.device_type],
+        ]}
+      />
+    )}
+  />
+);

@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { lazy, Suspense, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { fetchScript } from '@/core/fetchScript';
 import { t } from '@/i18n';
 import { alertStands } from '@/platform/alerts';
 import { loadQrCamera } from '@/platform/loadQrCamera';
 import { SceneNotice } from '@/ui/SceneNotice';
 import { theme } from '@/ui/theme';
 
-const QrCamera = lazy(loadQrCamera);
+const QrCamera = lazy(() => fetchScript(loadQrCamera));
 
 interface Props {
   onRead: (text: string) => void;

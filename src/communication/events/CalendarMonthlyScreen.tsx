@@ -5,14 +5,13 @@ import type { CalendarEventRecord } from '@/core/launchParams';
 import { t } from '@/i18n';
 import { dateText } from '@/i18n/dateText';
 import { Icon } from '@/ui/Icon';
-import { MonthCalendar } from '@/ui/MonthCalendar';
+import { type DayMark, MonthCalendar } from '@/ui/MonthCalendar';
 import { theme } from '@/ui/theme';
+import { useScreen } from '@/ui/useScreen';
 import { startOf } from './events';
 
-/** A month with its events in their colours. A press on a day tells what there is. */
+/** A month with its events in their colours. */
 export function CalendarMonthlyScreen({ CalendarData }: { CalendarData: CalendarEventRecord[] }) {
-  const [month, setMonth] = useState(() => today().slice(0, 7));
-  const [day, setDay] = useState<string>();
   // Of several events that start on one day the last one shows.
   const marks = Object.fromEntries(
     CalendarData.map((event) => [
@@ -20,25 +19,46 @@ export function CalendarMonthlyScreen({ CalendarData }: { CalendarData: Calendar
       { colour: event.backgroundColor || theme.main, meaning: event.title },
     ]),
   );
+  return <EventCalendar marks={marks} />;
+}
+
+interface Props {
+  /** What there is on a day is its mark's meaning. */
+  marks: Record<string, DayMark>;
+  /** What is said under the name of an event. */
+  remark?: string;
+}
+
+/** Months of events. A press on a day tells what there is. */
+export function EventCalendar({ marks, remark }: Props) {
+  const [month, setMonth] = useState(() => today().slice(0, 7));
+  const [day, setDay] = useState<string>();
+  const event = day && marks[day]?.meaning;
+  const { width, height, tablet } = useScreen();
+  // Under the calendar there is no room on a phone held sideways: what a press tells would stay unseen.
+  const beside = !tablet && width > height;
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <MonthCalendar
-        month={month}
-        marks={marks}
-        todayColour="#0B5ED7"
-        onDayPress={setDay}
-        onMonthChange={(next) => {
-          setMonth(next);
-          setDay(undefined);
-        }}
-      />
-      <View aria-live="polite">
+    <ScrollView contentContainerStyle={[styles.page, beside && styles.beside]}>
+      <View style={beside && styles.half}>
+        <MonthCalendar
+          month={month}
+          marks={marks}
+          todayColour="#0B5ED7"
+          onDayPress={setDay}
+          onMonthChange={(next) => {
+            setMonth(next);
+            setDay(undefined);
+          }}
+        />
+      </View>
+      <View aria-live="polite" style={beside && styles.half}>
         {day && (
           <View style={styles.card}>
             <Icon name="calendar" size={36} color={theme.danger} />
             <View style={styles.words}>
               <Text style={styles.day}>{dateText(day, 'DD MMMM YYYY')}</Text>
-              <Text style={styles.event}>{marks[day]?.meaning ?? t('CALENDAR_NO_EVENT_TEXT')}</Text>
+              <Text style={styles.event}>{event || t('CALENDAR_NO_EVENT_TEXT')}</Text>
+              {event && remark && <Text style={styles.event}>{remark}</Text>}
             </View>
           </View>
         )}
@@ -49,6 +69,8 @@ export function CalendarMonthlyScreen({ CalendarData }: { CalendarData: Calendar
 
 const styles = StyleSheet.create({
   page: { width: '100%', maxWidth: 560, alignSelf: 'center', padding: 12, gap: 12 },
+  beside: { maxWidth: 'auto', flexDirection: 'row', alignItems: 'center' },
+  half: { flex: 1 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -37,9 +37,10 @@ export function EventCard({ event, about, audience, ends, dateLast }: Props) {
 }
 
 const styles = StyleSheet.create({
+  // However long the description is, the date stands beside the name.
   card: {
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'flex-start',
     gap: 14,
     padding: 14,
     borderBottomWidth: 1,

@@ -4,6 +4,7 @@ import { type ChoiceLists, useChoices } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { tells } from '@/core/pickList';
 import { firstFailing, save, useBusy } from '@/core/saving';
+import type { Request } from '@/core/server';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { CascadePickers } from '@/ui/form/CascadePickers';
@@ -46,19 +47,53 @@ const EMPTY = {
   incharge_name: '',
   event_for_id: undefined as number | undefined,
 };
+export type EventDraft = typeof EMPTY;
 
-/** Enters a holiday or an event. Each keeps what was typed for it while the other is shown. */
-export function EventUploadScreen({ onSaved }: { onSaved: () => void }) {
-  const whose = useWhose();
-  const { institute_id, academic_year_id } = whose;
+/** Enters a holiday or an event. */
+export function EventUploadScreen({ onSaved }: Pick<Props, 'onSaved'>) {
+  const { institute_id, academic_year_id } = useWhose();
+  return (
+    <EventForm
+      types={types}
+      requestOf={(is_holiday, { event_name, start_date, end_date, event_description, ...draft }, type) => ({
+        path: 'api/events/add',
+        json: {
+          institute_id,
+          event_type_id: is_holiday ? '' : type,
+          event_name,
+          is_holiday,
+          start_date,
+          end_date,
+          event_description,
+          academic_year_id,
+          event_for_id: draft.event_for_id,
+          incharge_name: draft.incharge_name,
+        },
+      })}
+      next={() => EMPTY}
+      onSaved={onSaved}
+    />
+  );
+}
+
+interface Props {
+  types: ChoiceLists<'type'>;
+  requestOf: (is_holiday: boolean, draft: EventDraft, type?: Id) => Request;
+  /** What a save leaves of the entries. */
+  next: (draft: EventDraft) => EventDraft;
+  onSaved: () => void;
+}
+
+/** A holiday or an event. Each keeps what was typed for it while the other is shown. */
+export function EventForm({ types, requestOf, next, onSaved }: Props) {
   const [is_holiday, setIsHoliday] = useState(true);
   const [drafts, setDrafts] = useState({ holiday: EMPTY, event: EMPTY });
-  const type = useChoices(types, whose);
+  const type = useChoices(types, useWhose());
   const [busy, run] = useBusy();
   const kind = is_holiday ? 'holiday' : 'event';
   const draft = drafts[kind];
   const { event_name, event_description, start_date, end_date, incharge_name, event_for_id } = draft;
-  const enter = (entry: Partial<typeof EMPTY>) => setDrafts({ ...drafts, [kind]: { ...draft, ...entry } });
+  const enter = (entry: Partial<EventDraft>) => setDrafts({ ...drafts, [kind]: { ...draft, ...entry } });
 
   const submit = () => {
     const missing = firstFailing([
@@ -72,20 +107,8 @@ export function EventUploadScreen({ onSaved }: { onSaved: () => void }) {
     ]);
     if (missing) return showOkAlert(missing);
     void run(async () => {
-      const json = {
-        institute_id,
-        event_type_id: is_holiday ? '' : type.filter.event_type_id,
-        event_name,
-        is_holiday,
-        start_date,
-        end_date,
-        event_description,
-        academic_year_id,
-        event_for_id,
-        incharge_name,
-      };
-      if (!(await save({ path: 'api/events/add', json }))) return;
-      setDrafts({ holiday: EMPTY, event: EMPTY });
+      if (!(await save(requestOf(is_holiday, draft, type.filter.event_type_id)))) return;
+      setDrafts({ holiday: next(drafts.holiday), event: next(drafts.event) });
       type.clear();
       onSaved();
       ErrorAlert(t(is_holiday ? 'HOLIDAY_UPLOADED' : 'EVENT_UPLOADED'));

@@ -30,7 +30,7 @@ export const GalleryCategoryListScreen = ({ title, categories, empty }: Props) =
 
 /** The gallery as students and parents see it. */
 export function GalleryStudentScreen({ title }: Pick<Props, 'title'>) {
-  const categories = useCategories(useScene().back);
+  const categories = useCategories({ onRefusal: useScene().back });
   const permission = usePermissions('PHOTO_GALLARY');
   return (
     <Gate

@@ -3,7 +3,9 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { fileName } from '@/core/files';
 import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
+import { recordsIn } from '@/core/records';
 import { scenes, useScene } from '@/core/scenes';
+import type { Request } from '@/core/server';
 import { type Page, usePagedList } from '@/core/usePagedList';
 import { PagedRows } from '@/ui/PagedRows';
 import { theme } from '@/ui/theme';
@@ -22,18 +24,29 @@ interface GalleryUploadRecord {
 const COLUMNS = 3;
 
 /** The lines of an upload's grid: a list that knows each of them draws only those on the screen. */
-const linesOf = ({ multi_img }: GalleryUploadRecord) =>
-  Array.from({ length: Math.ceil((multi_img?.length ?? 0) / COLUMNS) }, (_, line) =>
-    multi_img!.slice(line * COLUMNS, (line + 1) * COLUMNS),
+function linesOf({ multi_img }: GalleryUploadRecord): string[][] {
+  const photos = recordsIn(multi_img);
+  return Array.from({ length: Math.ceil(photos.length / COLUMNS) }, (_, line) =>
+    photos.slice(line * COLUMNS, (line + 1) * COLUMNS),
   );
+}
 
 /** The photographs of an album. */
-export function GalleryPhotosScreen({ categoryID, instituteID }: AlbumParams) {
+export const GalleryPhotosScreen = (album: AlbumParams) => (
+  <Photographs {...album} path="api/gallery/ViewGallryByAll" />
+);
+
+export function Photographs({
+  categoryID,
+  instituteID,
+  path,
+  accepts,
+}: AlbumParams & Pick<Request, 'path' | 'accepts'>) {
   const { back } = useScene();
   const list = usePagedList(async (pages): Promise<Page<string[]>> => {
     const form = { institute_id: instituteID, category_id: categoryID, pages, pageSize: 10 };
-    const page = await askPage<GalleryUploadRecord>({ path: 'api/gallery/ViewGallryByAll', form }, { onRefusal: back });
-    return page.rows ? { ...page, rows: page.rows.filter(Boolean).flatMap(linesOf) } : page;
+    const page = await askPage<GalleryUploadRecord>({ path, accepts, form }, { onRefusal: back });
+    return page.rows ? { ...page, rows: recordsIn(page.rows).flatMap(linesOf) } : page;
   }, undefined);
   return (
     <PagedRows

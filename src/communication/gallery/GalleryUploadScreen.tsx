@@ -13,8 +13,17 @@ import { ModeChips } from '@/ui/form/ModeChips';
 import { Retry } from '@/ui/PagedRows';
 import type { Categories } from './categories';
 
+const PATHS = { category: 'api/gallerycategory/addCategory', photos: 'api/gallery/UploadGallery' };
+
+interface Props {
+  categories: Categories;
+  paths?: { category: string; photos: string };
+  /** Tells of what was saved, and leaves it in the form. */
+  tell?: (text: string) => void;
+}
+
 /** Puts photographs into an album, or makes a new album. */
-export function GalleryUploadScreen({ categories }: { categories: Categories }) {
+export function GalleryUploadScreen({ categories, paths = PATHS, tell }: Props) {
   const { institute_id, user_id } = useWhose();
   const [makesNew, setMakesNew] = useState(false);
   const [chosen, setChosen] = useState<Id>();
@@ -27,9 +36,9 @@ export function GalleryUploadScreen({ categories }: { categories: Categories }) 
     if (!category_title) return ErrorAlert(t('INSET_CATEGORY_TITLE'));
     void run(async () => {
       const form = { institute_id, user_id, category_title };
-      if (!(await save({ path: 'api/gallerycategory/addCategory', form }))) return;
+      if (!(await save({ path: paths.category, form }))) return;
       categories.start();
-      showOkAlert(t('CATEGORY_UPLOADED'));
+      (tell ?? showOkAlert)(t('CATEGORY_UPLOADED'));
     });
   };
   const upload = () => {
@@ -45,7 +54,8 @@ export function GalleryUploadScreen({ categories }: { categories: Categories }) 
         institute_id: category!.institute_id,
         multi_img: photos.parts(() => 'image.jpg').map((photo) => ({ ...photo, type: 'image/jpg' })),
       };
-      if (!(await save({ path: 'api/gallery/UploadGallery', parts, plain: true }))) return;
+      if (!(await save({ path: paths.photos, parts, plain: true }))) return;
+      if (tell) return tell(t('IMAGES_UPLOADED'));
       photos.clear();
       ErrorAlert(t('IMAGES_UPLOADED'));
     });

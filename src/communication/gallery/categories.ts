@@ -1,6 +1,6 @@
 import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
-import { unlessRefused } from '@/core/server';
+import { type Request, unlessRefused } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 
@@ -11,11 +11,16 @@ export interface GalleryCategoryRecord {
   category_title: string;
 }
 
-/** All albums, in one answer. The handler runs when the alert of a refusal is closed. */
-export function useCategories(onRefusal?: () => void) {
+interface Asking extends Partial<Pick<Request, 'path' | 'accepts'>> {
+  /** Runs when the alert of a refusal is closed. */
+  onRefusal?: () => void;
+}
+
+/** All albums, in one answer. */
+export function useCategories(asking: Asking = {}) {
   const { institute_id } = useWhose();
-  const path = `api/gallerycategory/FetchAllCategoryFromInstituteID/${institute_id}`;
-  return usePagedList(() => askPage<GalleryCategoryRecord>({ path, accepts: unlessRefused }, { onRefusal }), undefined);
+  const { path = 'api/gallerycategory/FetchAllCategoryFromInstituteID/', accepts = unlessRefused, ...more } = asking;
+  return usePagedList(() => askPage<GalleryCategoryRecord>({ path: path + institute_id, accepts }, more), undefined);
 }
 
 export type Categories = ReturnType<typeof useCategories>;

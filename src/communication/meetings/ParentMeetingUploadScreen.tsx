@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
 import { useChoices } from '@/core/choices';
 import { fillMarks } from '@/core/marks';
@@ -31,6 +32,7 @@ export function ParentMeetingUploadScreen({ onSaved }: { onSaved: () => void }) 
   const [meeting_date, setDate] = useState('');
   const [title, setTitle] = useState('');
   const [description, setDescription] = useState('');
+  const descriptionField = useRef<TextInput>(null);
   const [busy, run] = useBusy();
 
   const submit = () => {
@@ -90,8 +92,18 @@ export function ParentMeetingUploadScreen({ onSaved }: { onSaved: () => void }) 
         min="2000-01-01"
         onDateChange={setDate}
       />
-      <FormTextInput value={title} onChangeText={setTitle} placeHolder={t('Title_MEETING')} />
-      <TextInputArea value={description} onChangeText={setDescription} placeHolder={t('MEETING_DISCRIPTION_TEXT')} />
+      <FormTextInput
+        value={title}
+        onChangeText={setTitle}
+        onSubmitEditing={() => descriptionField.current?.focus()}
+        placeHolder={t('Title_MEETING')}
+      />
+      <TextInputArea
+        ref={descriptionField}
+        value={description}
+        onChangeText={setDescription}
+        placeHolder={t('MEETING_DISCRIPTION_TEXT')}
+      />
     </FormPage>
   );
 }

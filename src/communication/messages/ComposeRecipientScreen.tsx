@@ -6,7 +6,7 @@ import { scenes } from '@/core/scenes';
 import { useWhose } from '@/core/whose';
 import { RecipientChooser, type Recipients } from './RecipientChooser';
 import { type ComposeRecipientParams, recipientParams } from './recipientParams';
-import { parentWays, staffWays, studentWays } from './recipients';
+import { parentWays, staffWays, studentWays } from './ways';
 
 /** How the server knows those who write; it has no name for parents. */
 const SENDERS: { [Role in RoleCode]?: string } = {

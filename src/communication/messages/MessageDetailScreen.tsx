@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import type { Naming } from '@/core/attachments';
 import { fullName, type Id } from '@/core/login';
 import { useBusy } from '@/core/saving';
+import type { Fields } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
 import { t } from '@/i18n';
 import { iOS } from '@/platform/system';
@@ -36,14 +37,39 @@ export interface MessageParams {
 /** A document keeps its own name and type: whoever gets it has to open it. Commas stand between the names of files. */
 const documentName: Naming = ({ name }) => name.replaceAll(',', '_');
 
+/** The school's way to answer one person. */
+export const MessageDetailScreen = (message: MessageParams) => (
+  <Conversation
+    message={message}
+    files={filesOf(message.image)}
+    path="api/mailbox/sendMessage"
+    also={{ academic_year_id: message.academic_year_id, sending_type: 'message' }}
+    anyDocument
+  />
+);
+
+interface Props {
+  message: MessageParams;
+  /** The addresses of its files, and how their tiles behave. */
+  files: string[];
+  tiles?: Omit<ComponentProps<typeof FileTiles>, 'files'>;
+  path: string;
+  /** What an answer tells the server beside the usual. */
+  also?: Fields;
+  /** An answer may take a document of any type, not just a PDF file. */
+  anyDocument?: boolean;
+  /** What covers a message that was sent, while it isn't to be seen yet. */
+  waiting?: string | false;
+}
+
 /** A message, and an answer to it. */
-export function MessageDetailScreen(bag: MessageParams) {
+export function Conversation({ message: bag, path, also, anyDocument, waiting, ...attached }: Props) {
   const { tabtitle, subject } = bag;
   const [reply, setReply] = useState('');
   const file = useAttachments({
     quality: 0.5,
     keeps: 'none',
-    documentType: '*/*',
+    documentType: anyDocument ? '*/*' : undefined,
     onAdd: () => iOS && showOkAlert(t('ONLY_ONE_SELECT')),
   });
   const [busy, run] = useBusy();
@@ -58,11 +84,10 @@ export function MessageDetailScreen(bag: MessageParams) {
         message: reply || null,
         institute_id: bag.instituteID,
         uploadpath: 'mailbox_attachment',
-        academic_year_id: bag.academic_year_id,
-        sending_type: 'message',
-        attachment: file.parts(file.DocumentsPicked.length ? documentName : undefined),
+        ...also,
+        attachment: file.parts(anyDocument && file.DocumentsPicked.length ? documentName : undefined),
       };
-      if (!(await sendMail('api/mailbox/sendMessage', parts))) return;
+      if (!(await sendMail(path, parts))) return;
       setReply('');
       file.clear();
       ErrorAlert(t('MESSAGE_SENT'));
@@ -70,8 +95,8 @@ export function MessageDetailScreen(bag: MessageParams) {
   };
   if (tabtitle === 'Sentbox')
     return (
-      <FormPage>
-        <Message {...bag} />
+      <FormPage saving={waiting}>
+        <Message {...bag} {...attached} />
       </FormPage>
     );
   return (
@@ -81,17 +106,17 @@ export function MessageDetailScreen(bag: MessageParams) {
       saving={busy && t('SENDING_MEESAGE')}
       preparing={file.preparing}
     >
-      <Message {...bag} />
+      <Message {...bag} {...attached} />
       <TextInputArea value={reply} onChangeText={setReply} placeHolder={t('YOUR_COULD_REPLAY_TEXT')} />
       <Attachments files={file} />
     </FormPage>
   );
 }
 
-function Message({ tabtitle, fname, lname, subject, message, image, date }: MessageParams) {
+function Message(letter: MessageParams & Pick<Props, 'files' | 'tiles'>) {
+  const { tabtitle, fname, lname, subject, message, date, files, tiles } = letter;
   const name = fullName(fname, lname);
   const [from, to] = tabtitle === 'Inbox' ? [name, t('ME_TEXT')] : [t('ME_TEXT'), name];
-  const files = filesOf(image);
   return (
     <>
       <Text style={styles.greeting}>{`${t('HI_TEXT')}, ${name} ${t('HERE_TEXT')}......`}</Text>
@@ -106,7 +131,11 @@ function Message({ tabtitle, fname, lname, subject, message, image, date }: Mess
           ]}
         />
       </View>
-      {files.length ? <FileTiles every files={files} /> : <Text style={styles.date}>{t('NO_ATTACHEMENT_TEXT')}</Text>}
+      {files.length ? (
+        <FileTiles every {...tiles} files={files} />
+      ) : (
+        <Text style={styles.date}>{t('NO_ATTACHEMENT_TEXT')}</Text>
+      )}
     </>
   );
 }

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { fullName } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { scenes } from '@/core/scenes';
+import type { Request } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { dateText } from '@/i18n/dateText';
@@ -13,17 +14,21 @@ import { filesOf, type MailboxItemRecord } from './messages';
 
 /** What tells the two lists apart. */
 const BOXES = {
-  Inbox: { path: 'api/mailbox/getInboxMail_mobile', own: 'to_id', letter: 'mailbox' },
-  Sentbox: { path: 'api/mailbox/getSentMail_mobile', own: 'from_id', letter: 'sentMail' },
+  Inbox: { own: 'to_id', letter: 'mailbox' },
+  Sentbox: { own: 'from_id', letter: 'sentMail' },
 } as const;
 
+interface Props extends Pick<Request, 'path' | 'accepts'> {
+  tabtitle: keyof typeof BOXES;
+}
+
 /** Messages in the order in which the server gives them, each with the other party. */
-function MessageList({ tabtitle }: { tabtitle: keyof typeof BOXES }) {
+export function MessageList({ tabtitle, ...request }: Props) {
   const { institute_id, user_id, academic_year_id } = useWhose();
-  const { path, own, letter } = BOXES[tabtitle];
+  const { own, letter } = BOXES[tabtitle];
   const list = usePagedList(async (pages) => {
     const form = { institute_id, [own]: user_id, pages, pageSize: 10 };
-    const page = await askPage<MailboxItemRecord | null>({ path, form });
+    const page = await askPage<MailboxItemRecord | null>({ ...request, form });
     // Some rows are empty, or of somebody who is gone.
     return page.rows ? { ...page, rows: page.rows.flatMap((row) => (row?.userData ? [row] : [])) } : page;
   }, undefined);
@@ -74,8 +79,8 @@ function MessageList({ tabtitle }: { tabtitle: keyof typeof BOXES }) {
   );
 }
 
-export const InboxScreen = () => <MessageList tabtitle="Inbox" />;
-export const SentboxScreen = () => <MessageList tabtitle="Sentbox" />;
+export const InboxScreen = () => <MessageList tabtitle="Inbox" path="api/mailbox/getInboxMail_mobile" />;
+export const SentboxScreen = () => <MessageList tabtitle="Sentbox" path="api/mailbox/getSentMail_mobile" />;
 
 const styles = StyleSheet.create({
   row: {

@@ -4,14 +4,14 @@ import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { fullName } from '@/core/login';
 import { firstFailing, useBusy } from '@/core/saving';
 import type { Fields } from '@/core/server';
-import { useAttachments } from '@/core/useAttachments';
+import { type AttachmentsOfForm, useAttachments } from '@/core/useAttachments';
 import { type TextKey, t } from '@/i18n';
 import { FactText } from '@/ui/Facts';
 import { Attachments } from '@/ui/form/Attachments';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput, TextInputArea } from '@/ui/form/FormTextInput';
 import { theme } from '@/ui/theme';
-import type { ComposeRecipientParams } from './recipientParams';
+import type { ComposeRecipientParams, RecipientParams } from './recipientParams';
 import { sendMail } from './sendMail';
 
 const GROUPS: Record<string, TextKey> = {
@@ -82,7 +82,7 @@ function requestOf(to: ComposeRecipientParams, subject: string, message: string)
 }
 
 /** Who gets it, as far as there are words for them. */
-function namesOf({ toUsertypeGroup, toUsertypeGroupnames, ToID, ...person }: ComposeRecipientParams) {
+function namesOf({ toUsertypeGroup, toUsertypeGroupnames, ToID, ...person }: RecipientParams) {
   if (toUsertypeGroup) return GROUPS[toUsertypeGroup] && t(GROUPS[toUsertypeGroup]);
   if (Array.isArray(ToID)) return toUsertypeGroupnames?.replaceAll(',', ', ');
   return fullName(person.firstname, person.lastname) || person.EmailId;
@@ -90,9 +90,23 @@ function namesOf({ toUsertypeGroup, toUsertypeGroupnames, ToID, ...person }: Com
 
 /** Writes a message to those who were chosen. */
 export function SendMessageScreen(to: ComposeRecipientParams) {
+  const files = useAttachments({ quality: 0.5, crop: true });
+  return (
+    <MessageForm to={to} files={files} note={t('ATTACHMENT_NOTE')} requestOf={(...text) => requestOf(to, ...text)} />
+  );
+}
+
+interface Props {
+  to: RecipientParams;
+  files: AttachmentsOfForm;
+  /** What is to be known of the files. */
+  note?: string;
+  requestOf: (subject: string, message: string) => { path: string; parts: Fields };
+}
+
+export function MessageForm({ to, files, note, requestOf }: Props) {
   const [subject, setSubject] = useState('');
   const [message, setMessage] = useState('');
-  const files = useAttachments({ quality: 0.5, crop: true });
   const [busy, run] = useBusy();
   const names = namesOf(to);
 
@@ -103,7 +117,7 @@ export function SendMessageScreen(to: ComposeRecipientParams) {
     ]);
     if (missing) return showOkAlert(missing);
     void run(async () => {
-      const { path, parts } = requestOf(to, subject, message);
+      const { path, parts } = requestOf(subject, message);
       if (!(await sendMail(path, { ...parts, attachment: files.parts() }))) return;
       setSubject('');
       setMessage('');
@@ -120,7 +134,7 @@ export function SendMessageScreen(to: ComposeRecipientParams) {
       )}
       <FormTextInput value={subject} onChangeText={setSubject} placeHolder={t('SUBJECT_TEXT')} />
       <TextInputArea value={message} onChangeText={setMessage} placeHolder={t('MESSAGE_TEXT')} />
-      <Attachments files={files} Note={t('ATTACHMENT_NOTE')} libraryFirst />
+      <Attachments files={files} Note={note} libraryFirst />
     </FormPage>
   );
 }

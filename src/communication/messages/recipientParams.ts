@@ -1,25 +1,29 @@
 import type { Id } from '@/core/login';
 import type { Recipients } from './RecipientChooser';
 
-/** What the message form is handed. `toUsertypeGroup` or `ToID` says who gets the message. */
-export interface ComposeRecipientParams {
-  message_type: string;
-  ScheduledDate: string;
+/** To whom a message goes: `toUsertypeGroup` or `ToID` says who gets it. */
+export interface RecipientParams {
   instituteID?: Id;
   FromID?: Id;
-  academic_year_id?: Id;
-  loginType: string;
-  NotificatinTemplate: string;
   ToID?: Id | Id[];
   EmailId?: string;
   firstname?: string;
   lastname?: string;
   RoleValue?: string;
+  toUsertypeGroup?: string;
+  toUsertypeGroupnames?: string;
+}
+
+/** What the message form is handed. */
+export interface ComposeRecipientParams extends RecipientParams {
+  message_type: string;
+  ScheduledDate: string;
+  academic_year_id?: Id;
+  loginType: string;
+  NotificatinTemplate: string;
   types?: string;
   studentID?: Id;
   TeacherID?: Id;
-  toUsertypeGroup?: string;
-  toUsertypeGroupnames?: string;
   class_ids?: string;
   section_ids?: string;
 }

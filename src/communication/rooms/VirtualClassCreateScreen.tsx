@@ -41,8 +41,12 @@ export function VirtualClassCreateScreen({ userType, userID, Name, academic_year
   const [start_time, setTime] = useState(dayjs().format('HH:mm'));
   const [busy, run] = useBusy();
 
-  /** The last id that was checked, and its answer: two classes of one id would share a room. */
+  /** The id in the form once it is checked, and the answer: two classes of one id would share a room. */
   const checked = useRef<{ id: string; free: Promise<boolean> }>(null);
+  const enterId = (id: string) => {
+    checked.current = null;
+    setMeetingId(id);
+  };
   const isFree = (id: string) => {
     if (checked.current?.id !== id) checked.current = { id, free: check(id) };
     return checked.current.free;
@@ -51,9 +55,10 @@ export function VirtualClassCreateScreen({ userType, userID, Name, academic_year
     const json = { academic_year_id, id: 'new', institute_id, meeting_id: id };
     const answer = await send({ path: 'api/virtual_classes/checkMeetingId', json });
     if (answer.outcome === 'accepted') return true;
+    if (checked.current?.id !== id) return false; // another one is in the form by now
     checked.current = null;
     const refused = answer.outcome === 'refused';
-    if (refused) setMeetingId((now) => (now === id ? '' : now));
+    if (refused) setMeetingId('');
     // Leaving the screen leaves the field too.
     if (scene.isOpen() && !loginExpired(answer.reply))
       showAlert(refused ? { title: 'Information', text: answer.message } : { title: 'Error', text: FAILED });
@@ -105,7 +110,7 @@ export function VirtualClassCreateScreen({ userType, userID, Name, academic_year
     <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={busy}>
       <FormTextInput
         value={meeting_id}
-        onChangeText={setMeetingId}
+        onChangeText={enterId}
         onBlur={() => meeting_id && void isFree(meeting_id)}
         placeHolder={t('MEETING_ID')}
       />

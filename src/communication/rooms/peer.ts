@@ -34,6 +34,16 @@ export function makePeer(
         if (!sent.includes(kind)) connection.addTransceiver(kind, { direction: 'recvonly' });
       return settle(await connection.createOffer());
     },
+    /** Gives another offer whenever the way to the other side is lost: the network was silent, or has changed. */
+    onLost: (offerAgain: (offer: RTCSessionDescription) => void) => {
+      connection.onconnectionstatechange = () => {
+        if (connection.connectionState !== 'failed') return;
+        connection
+          .createOffer({ iceRestart: true })
+          .then(settle)
+          .then(offerAgain, () => {}); // closed meanwhile
+      };
+    },
     answer: async (offer: RTCSessionDescriptionInit) => {
       await accept(offer);
       return settle(await connection.createAnswer());

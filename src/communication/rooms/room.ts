@@ -64,6 +64,8 @@ export function makeRoom(
   const change = (changes: Partial<typeof START>) => state.set({ ...state.current(), ...changes });
   const connections = new Map<string, Peer>();
   let line: Line | undefined;
+  /** Until the room has heard of this device, all others were there before, and call it. */
+  let announced = false;
   let ended = false;
 
   const drop = (id: string) => {
@@ -109,10 +111,12 @@ export function makeRoom(
       // A lost connection is restored under a new id: for the others, a newcomer enters. So everything begins anew.
       connect: () => {
         dropAll();
+        announced = false;
         line.emit('create or join', meeting_id, institute_id, userID);
         line.emit('user_parameter', { number: meeting_id, institute_id });
       },
       'user-joined': async (newcomer: string, ...more: unknown[]) => {
+        announced ||= newcomer === line.id;
         const room = (more[4] as RoomMembershipRecord[]).find(
           (one) => same(one.room_id, meeting_id) && same(one.institute_id, institute_id),
         );
@@ -121,7 +125,9 @@ export function makeRoom(
         for (const { socket_id } of room.userArray)
           if (socket_id !== line.id && !connections.has(socket_id)) meet(socket_id);
         const peer = connections.get(newcomer);
-        if (peer) tell(newcomer, peer, { sdp: await peer.offer() });
+        if (!peer || !announced) return;
+        peer.onLost((sdp) => tell(newcomer, peer, { sdp }));
+        tell(newcomer, peer, { sdp: await peer.offer() });
       },
       signal: async (sender: string, text: string) => {
         const peer = connections.get(sender);

@@ -44,8 +44,8 @@ export interface Facility {
   feeOf: (student: FacilityStudent) => Value | undefined;
   /** Ids travel as text, and the student's a second time. */
   idsAsText?: boolean;
-  /** The payment can also be sent on by hand. */
-  button?: boolean;
+  /** Whether the payment can also be sent on by hand. */
+  button: boolean;
 }
 
 export const transport: Facility = {
@@ -66,6 +66,7 @@ export const transport: Facility = {
       ? (TransportationFeesCollectionRef?.[0]?.transportation_fees_amount ?? 0)
       : undefined,
   idsAsText: true,
+  button: false,
 };
 
 export const hostel: Facility = {

@@ -1,4 +1,5 @@
 import type { ChoiceFilter } from '@/core/choices';
+import { fullName } from '@/core/login';
 import { nextNumber, save } from '@/core/saving';
 import { bySuccess, isOne, type Request } from '@/core/server';
 import type { Whose } from '@/core/whose';
@@ -34,7 +35,7 @@ export function submissionOf({ facility, whose, place, student, entries, prefix,
     institute_id,
     login_id: user_id,
     mode_of_pay: 'online_payment',
-    notification: `<p>Fee rs. ${student.first_name} ${student.last_name} has been paid by net banking.</p>↵`,
+    notification: `<p>Fee rs. ${fullName(student.first_name, student.last_name)} has been paid by net banking.</p>↵`,
     other_fees: entries.Other_Fees,
     paid_amount_total: String(totalOf(fee, entries)),
     ...accountFields(account),
@@ -53,8 +54,11 @@ export function submissionOf({ facility, whose, place, student, entries, prefix,
   };
 }
 
-/** Saves the receipt of a payment; gives the question for what the gateway needs to know of it. */
-export async function saveFacilityReceipt(payment: Payment): Promise<Request | null> {
+/**
+ * Saves the receipt of a payment, unless it isn't `wanted` any more; gives the question for what the gateway needs to know
+ * of it.
+ */
+export async function saveFacilityReceipt(payment: Payment, wanted: () => boolean): Promise<Request | null> {
   const { module, saved, module_type } = payment.facility;
   const { institute_id, academic_year_id } = payment.whose;
   const number = await nextNumber(
@@ -62,14 +66,14 @@ export async function saveFacilityReceipt(payment: Payment): Promise<Request | n
     'receipt_no',
     { title: 'Information' },
   );
-  if (number === null) return null;
+  if (number === null || !wanted()) return null;
   const submission = submissionOf(payment, number);
   const reply = await save({ path: `${module}add`, json: submission, accepts: bySuccess }, { title: 'Error' });
   return (
     reply && {
       path: 'api/common/getAirpayInfo/',
       json: { ...submission, id: reply[saved]?.id, module_type },
-      accepts: ({ status }) => isOne(status),
+      accepts: ({ status, data }) => isOne(status) && !!data,
     }
   );
 }

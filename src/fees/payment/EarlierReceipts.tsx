@@ -15,7 +15,7 @@ interface Props {
   currency: string;
 }
 
-/** What a student's receipts say, each with its fee heads in a popup. */
+/** What a student's receipts say, each with its fee heads in a popup. Many wait for their money still, or never got it. */
 export function EarlierReceipts({ receipts, currency }: Props) {
   const [open, setOpen] = useState<FeeCollectionRecord>();
   if (!receipts.length) return null;
@@ -28,8 +28,12 @@ export function EarlierReceipts({ receipts, currency }: Props) {
             <Fact label={t('RECIEPT_NUMBER_TEXT')} value={receipt.receipt_no} />
             <Fact label={t('DATE_TEXT')} value={dateText(receipt.created_at, 'DD MMMM YYYY')} />
             <Fact label="FEES CONCESSION" value={receipt.fees_concession} />
-            <Fact label={`PAID IN ${currency}`} value={receipt.paid_amount_total} />
+            <Fact
+              label={receipt.status === 'PAID' ? `PAID IN ${currency}` : `${t('AMOUNT')} ${currency}`}
+              value={receipt.paid_amount_total}
+            />
             <Fact label={t('MODE_OF_PAY')} value={receipt.mode_of_pay?.toUpperCase()} />
+            <Fact label={t('LISTITEM_STATUS_TEXT')} value={receipt.status} />
           </View>
           <Pressable
             role="button"

@@ -25,6 +25,7 @@ import {
   type HeadCharge,
   type InstallmentPeriodRecord,
   isCutShort,
+  moneyText,
   openPeriods,
   partPaid,
   type StudentFeeDetailsRecord,
@@ -36,11 +37,13 @@ interface Props {
   periods: InstallmentPeriodRecord[];
   student: StudentFeeDetailsRecord;
   institute: FeeInstituteRecord;
+  /** The child for whom a parent pays. */
+  child?: string;
   Name: string;
 }
 
 /** Pays what a student owes from the first open month to one that the user chooses. */
-export function FeePaymentForm({ periods, student: loaded, institute, Name }: Props) {
+export function FeePaymentForm({ periods, student: loaded, institute, child, Name }: Props) {
   const whose = useWhose();
   const scene = useScene();
   const settings = institute.InstituteGeneralSettingsRef;
@@ -123,13 +126,15 @@ export function FeePaymentForm({ periods, student: loaded, institute, Name }: Pr
   const sums = (
     <>
       {last && <Fact label={t('PERIOD')} value={`${months[0]!.keyword}-${last.keyword}`} />}
-      <Fact label={t('FEES_CONCESSION')} value={`${totals.concession} ${currency}`} />
-      <Fact label={t('NET_PAYABLE_AMOUNT')} value={`${totals.netPayable} ${currency}`} />
-      <Fact label={t('PAIDAMOUNT')} value={`${totals.netPaid} ${currency}`} />
+      <Fact label={t('FEES_CONCESSION')} value={moneyText(totals.concession, currency)} />
+      <Fact label={t('NET_PAYABLE_AMOUNT')} value={moneyText(totals.netPayable, currency)} />
+      {/* With its receipt saved, a payment isn't made yet. */}
+      <Fact label={t(saved ? 'FEE_PENDING' : 'PAIDAMOUNT')} value={moneyText(totals.netPaid, currency)} />
     </>
   );
   return (
     <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={busy} idle={!last || !account}>
+      {child && <Fact label={t('ATTENDANCE_STUDENTNAME_TEXT')} value={child} />}
       {saved ? (
         sums
       ) : (

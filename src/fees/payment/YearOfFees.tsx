@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { t } from '@/i18n';
 import { theme } from '@/ui/theme';
-import { type StudentFeeDetailsRecord, yearOf } from './feeSums';
+import { moneyText, type StudentFeeDetailsRecord, yearOf } from './feeSums';
 
 interface Props {
   student: StudentFeeDetailsRecord;
@@ -14,14 +14,14 @@ export const YearOfFees = ({ student, currency }: Props) =>
     <View key={at} style={styles.head}>
       <View style={styles.line}>
         <Text style={styles.name}>{name}</Text>
-        <Text style={styles.name}>{`${total} ${currency}`}</Text>
+        <Text style={styles.name}>{moneyText(total, currency)}</Text>
       </View>
       <View style={styles.bar}>
         <View style={[styles.paid, { width: `${Math.min(100, (100 * Paid_Amount) / total || 0)}%` }]} />
       </View>
       <View style={styles.line}>
-        <Text style={styles.amount}>{`${t('PAID')}: ${Paid_Amount} ${currency}`}</Text>
-        <Text style={styles.amount}>{`${t('OUTSTANDING')}: ${outstanding} ${currency}`}</Text>
+        <Text style={styles.amount}>{`${t('PAID')}: ${moneyText(Paid_Amount, currency)}`}</Text>
+        <Text style={styles.amount}>{`${t('OUTSTANDING')}: ${moneyText(outstanding, currency)}`}</Text>
       </View>
     </View>
   ));

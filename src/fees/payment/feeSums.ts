@@ -138,6 +138,9 @@ export function totalsOf(charges: HeadCharge[], otherFees: string) {
   return { payable, paid, concession, other, netPayable: payable + other, netPaid: paid - concession + other };
 }
 
+/** An amount with its currency; "-" where the school's records give none. */
+export const moneyText = (amount: number, currency: string) => (Number.isNaN(amount) ? '-' : `${amount} ${currency}`);
+
 /** Whether the number that an amount begins with isn't all of it: "1,500" would be paid as 1. */
 export const isCutShort = (typed: string) => wholeNumber(typed) >= 0 && !/^\s*\d+(\.\d*)?\s*$/.test(typed);
 

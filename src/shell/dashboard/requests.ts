@@ -29,7 +29,7 @@ export async function askCalendar(fields: DashboardFields): Promise<CalendarEven
 /** One entry that can't be read doesn't cost the others. */
 function readEntry(text: string): CalendarEventRecord[] {
   try {
-    return [JSON.parse(text)];
+    return recordsIn([JSON.parse(text)]);
   } catch {
     return [];
   }

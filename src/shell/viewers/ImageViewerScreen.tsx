@@ -1,5 +1,6 @@
 import { lazy, Suspense, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { fetchScript } from '@/core/fetchScript';
 import { fileName } from '@/core/files';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -7,7 +8,7 @@ import { savePicture } from '@/platform/downloads';
 import { useTitleBar } from '@/ui/TitleBar';
 
 /** The gestures bring along more script than all the rest of the client, which the browser fetches only for this. */
-const ZoomView = lazy(() => import('./ZoomView'));
+const ZoomView = lazy(() => fetchScript(() => import('./ZoomView')));
 
 interface Props {
   image: string;

@@ -24,7 +24,7 @@ interface Directory {
   allDepartments?: boolean;
 }
 
-const capital = (name = '') => name.slice(0, 1).toUpperCase() + name.slice(1);
+const capital = (name: string | null | undefined) => (name ? name[0]!.toUpperCase() + name.slice(1) : '');
 
 /** Who works at the school. */
 function EmployeeList({ departments, page, allDepartments }: Directory) {
@@ -48,7 +48,7 @@ function EmployeeList({ departments, page, allDepartments }: Directory) {
       head={
         <>
           <View style={styles.picker}>
-            <CascadePickers choices={narrowing} MandatorySign />
+            <CascadePickers choices={narrowing} lasting />
           </View>
           {list.rows.length > 0 && (
             <ListBand title="LIST_OF_EMPLOYEE_TEXT" total="Total_Employees" count={list.rows.length} />
@@ -65,7 +65,7 @@ function EmployeeList({ departments, page, allDepartments }: Directory) {
           <FactCard
             head={
               <Person
-                name={fullName(capital(row.first_name), row.last_name ?? undefined)}
+                name={fullName(capital(row.first_name), row.last_name)}
                 picture={row.employee_image ? resizedUrl('50x50', 'userprofile_images', row.employee_image) : undefined}
               />
             }
@@ -124,4 +124,4 @@ export const EmployeeAdminListScreen = guarded({
   }),
 });
 
-const styles = StyleSheet.create({ picker: { paddingHorizontal: 12 } });
+const styles = StyleSheet.create({ picker: { paddingHorizontal: 17.5 } });

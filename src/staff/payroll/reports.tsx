@@ -12,8 +12,7 @@ import { SalaryItems } from './SalaryItems';
 const REGISTER = 'api/payrollReports/getSalaryRegisterForReportUsingCondition';
 const REPORT = 'api/payrollReports/getSalaryReportUsingCondition';
 
-const nameOf = ({ EmployeeRef }: SalarySlipRecord) =>
-  fullName(EmployeeRef?.first_name, EmployeeRef?.last_name ?? undefined);
+const nameOf = ({ EmployeeRef }: SalarySlipRecord) => fullName(EmployeeRef?.first_name, EmployeeRef?.last_name);
 
 export const categoryWise: PayrollKind<SalarySlipRecord> = {
   title: 'CATEGORYWISE_PAYSLIP',
@@ -175,7 +174,7 @@ export const summary: PayrollKind<DepartmentSalaryRow> = {
     />
   ),
   chart: {
-    axis: 'ATTENDANCE_STUDENTNAME_TEXT',
+    axis: 'FILTER_STREAM_TEXT',
     label: ({ department_name }) => department_name ?? '-',
     bars: [
       ['TOTAL_SALARY', 'rgb(0,204,113)', (row) => sumsOf(row).totalSalarycount],

@@ -10,8 +10,12 @@ export function guidesOf(values: number[]) {
   const [least, most] = [Math.min(0, ...known), Math.max(0, ...known)];
   const step = (most - least || STEPS) / STEPS;
   const unit = 10 ** Math.floor(Math.log10(step));
-  const round = unit * [1, 2, 2.5, 5, 10].find((times) => times * unit >= step)!;
+  // Nobody counts half students.
+  const whole = known.every(Number.isInteger);
+  const round = [1, 2, 2.5, 5, 10]
+    .map((times) => times * unit)
+    .find((one) => one >= step && (!whole || Number.isInteger(one)))!;
   const below = Math.ceil(-least / round);
-  const above = least < 0 ? Math.ceil(most / round) : STEPS;
+  const above = least < 0 || (whole && most && most < STEPS) ? Math.ceil(most / round) : STEPS;
   return Array.from({ length: below + above + 1 }, (_, at) => Number(((at - below) * round).toPrecision(6)));
 }

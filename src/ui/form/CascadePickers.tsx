@@ -11,6 +11,8 @@ interface Props {
   MandatorySign?: boolean;
   /** The choices only narrow a list: none has to be made. */
   optional?: boolean;
+  /** A choice can be changed, but not taken back. */
+  lasting?: boolean;
   /** The place of each picker, where they don't simply stand one under the other. */
   cell?: StyleProp<ViewStyle>;
   /** What a press on a picker without rows does. */
@@ -18,7 +20,7 @@ interface Props {
 }
 
 /** A chain of choices as pickers, one for each step; a step that takes several rows opens a list to tick them in. */
-export const CascadePickers = ({ choices, MandatorySign, optional, cell, onEmpty }: Props) =>
+export const CascadePickers = ({ choices, MandatorySign, optional, lasting, cell, onEmpty }: Props) =>
   choices.steps.map((step) => {
     const shared = {
       options: choices.lists[step.name] ?? [],
@@ -46,7 +48,7 @@ export const CascadePickers = ({ choices, MandatorySign, optional, cell, onEmpty
             {...shared}
             renderButtonText={step.short && ((row) => <ButtonItem buttonItemName={step.short!(row)} />)}
             onSelect={(_, row) => choices.choose(step.name, row)}
-            onClear={MandatorySign ? undefined : () => choices.drop(step.name)}
+            onClear={MandatorySign || lasting ? undefined : () => choices.drop(step.name)}
           />
         )}
       </View>

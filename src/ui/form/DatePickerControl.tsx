@@ -13,6 +13,7 @@ interface Props {
   placeholder: string;
   /** The screen says itself, beside the field, what date it is. */
   labelled?: boolean;
+  MandatorySign?: boolean;
   onDateChange: (date: string) => void;
 }
 
@@ -33,10 +34,12 @@ export const TimePickerControl = (props: Props) => <DateField {...props} mode="t
 /** A day and a time, as "YYYY-MM-DDTHH:mm". */
 export const DayTimePickerControl = (props: Props & { min?: string }) => <DateField {...props} mode="datetime" />;
 
-function DateField({ date, placeholder, labelled, ...input }: Props & Pick<DateInputProps, 'mode' | 'min' | 'max'>) {
+type FieldProps = Props & Pick<DateInputProps, 'mode' | 'min' | 'max'>;
+
+function DateField({ date, placeholder, labelled, MandatorySign, ...input }: FieldProps) {
   const { scale } = useScreen();
   return (
-    <Field>
+    <Field star={MandatorySign}>
       <DateInput {...input} date={date} label={placeholder}>
         <View style={styles.field}>
           <Icon name={input.mode === 'time' ? 'clock' : 'calendar'} size={18} />

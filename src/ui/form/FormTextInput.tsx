@@ -1,15 +1,19 @@
+import type { Ref } from 'react';
 import { type KeyboardTypeOptions, StyleSheet, TextInput } from 'react-native';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
 import { box, Field } from './Field';
 
 interface Props {
+  ref?: Ref<TextInput>;
   /** The field must be filled. */
   showStartText?: boolean;
   value?: string;
   defaultValue?: string;
   onChangeText: (text: string) => void;
   onBlur?: () => void;
+  /** The keyboard's "done" key was pressed. */
+  onSubmitEditing?: () => void;
   placeHolder: string;
   keybaordType?: KeyboardTypeOptions;
   editable?: boolean;

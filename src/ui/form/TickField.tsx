@@ -21,10 +21,12 @@ interface Props<Row> extends PickerLooks {
 export function TickField<Row>({ options, value = [], needed, label, summary, about, onSelect, ...looks }: Props<Row>) {
   const [open, setOpen] = useState(false);
   const chosen = value.length ? (summary?.(value) ?? value.map(label).join(', ')) : undefined;
+  // What has a line for each row may take more room, but not the whole form.
+  const lines = chosen?.includes('\n') ? 10 : 4;
   return (
     <>
       <PickerField {...looks} value={chosen} onOpen={() => setOpen(true)} disabled={!options.length}>
-        <ButtonItem buttonItemName={chosen ?? ''} lines={4} />
+        <ButtonItem buttonItemName={chosen ?? ''} lines={lines} />
       </PickerField>
       <TickDialog
         visible={open}

@@ -1,0 +1,9 @@
+/** Fetches a part of the client that doesn't come with its first script. While the network is away, it asks again. */
+export async function fetchScript<Part>(load: () => Promise<Part>): Promise<Part> {
+  try {
+    return await load();
+  } catch {
+    await new Promise((done) => setTimeout(done, 2000));
+    return fetchScript(load);
+  }
+}
