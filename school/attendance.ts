@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { ok, page, type Routes, refuse } from './reply';
+import { ok, page, type Route, type Routes, refuse } from './reply';
 import { weekOf } from './timetable';
 import { byId, type Section, type Student, type World } from './world';
 
@@ -69,7 +69,7 @@ function pastDays(world: World) {
   return rows;
 }
 
-const held = (world: World): Attendance[] => (world.items.attendance ??= pastDays(world));
+export const held = (world: World): Attendance[] => (world.items.attendance ??= pastDays(world));
 
 /** The sheet of a section for a day, or for one lecture of it. */
 const sheetOf = (world: World, { section_id, date, lecture, subject_id }: Record<string, any>) =>
@@ -82,7 +82,7 @@ const sheetOf = (world: World, { section_id, date, lecture, subject_id }: Record
   );
 
 /** A held sheet; each student brings along which entry is theirs, so that a correction finds it again. */
-const readSheet: Routes[string] = ({ fields, world }) =>
+export const readSheet: Route = ({ fields, world }) =>
   ok(
     sheetOf(world, fields).map(({ id, student, is_present }) => ({
       id,
@@ -103,6 +103,31 @@ function daysOf(student: Student, rows: Attendance[]) {
 
 const percent = (rows: Attendance[], mark: string) =>
   ((100 * rows.filter((one) => one.is_present === mark).length) / rows.length).toFixed(2);
+
+/** The school year of a student, month by month. */
+export const ownMonths: Route = ({ fields: { students_id }, world }) => {
+  const student = byId(world.students, students_id);
+  if (!student) return refuse('This student is not known');
+  const days = daysOf(student, held(world));
+  const months = Array.from({ length: 12 }, (_, n) => {
+    const month = yearStart().add(n, 'month');
+    const dates = Array.from({ length: month.daysInMonth() }, (_, at) => month.date(at + 1));
+    const marked = (mark: string) =>
+      days.filter((one) => one.is_present === mark && month.isSame(one.date, 'month')).map(({ date }) => ({ date }));
+    return {
+      monthname: month.format('MMMM'),
+      sunday: dates.filter((date) => date.day() === 0).map((date) => date.format(DAY)),
+      present: marked('1'),
+      absent: marked('0'),
+      leave: marked('2'),
+      holidays: dates.flatMap((date) => {
+        const [title, description] = HOLIDAYS[date.format('MM-DD')] ?? [];
+        return title ? [{ date: date.format(DAY), title, description }] : [];
+      }),
+    };
+  });
+  return ok(months);
+};
 
 export const attendance: Routes = {
   'api/studentattendance/getallStudentwithinSection': ({ fields: { section_id }, world }) =>
@@ -127,29 +152,7 @@ export const attendance: Routes = {
   'api/studentattendance/checkStudentAttendanceViewByTeacher': readSheet,
   'api/studentattendance/getStudentAttendanceUsingCondition': readSheet,
 
-  'api/studentattendance/fetchStudentAttendance_mobile': ({ fields: { students_id }, world }) => {
-    const student = byId(world.students, students_id);
-    if (!student) return refuse('This student is not known');
-    const days = daysOf(student, held(world));
-    const months = Array.from({ length: 12 }, (_, n) => {
-      const month = yearStart().add(n, 'month');
-      const dates = Array.from({ length: month.daysInMonth() }, (_, at) => month.date(at + 1));
-      const marked = (mark: string) =>
-        days.filter((one) => one.is_present === mark && month.isSame(one.date, 'month')).map(({ date }) => ({ date }));
-      return {
-        monthname: month.format('MMMM'),
-        sunday: dates.filter((date) => date.day() === 0).map((date) => date.format(DAY)),
-        present: marked('1'),
-        absent: marked('0'),
-        leave: marked('2'),
-        holidays: dates.flatMap((date) => {
-          const [title, description] = HOLIDAYS[date.format('MM-DD')] ?? [];
-          return title ? [{ date: date.format(DAY), title, description }] : [];
-        }),
-      };
-    });
-    return ok(months);
-  },
+  'api/studentattendance/fetchStudentAttendance_mobile': ownMonths,
   'api/studentattendance/fetchAll1': ({ fields, world }) =>
     page(
       held(world)

@@ -110,6 +110,8 @@ const list: Routes[string] = ({ fields, world }) =>
 export const exams: Routes = {
   'api/exam/getExamWithinInstituteForStudent': list,
   'api/exam/getExamOFStudentOrApplicantWithinInstitute': list,
+  /** The same page by page, as the earlier client asks. */
+  'api/exam/getExamWithinInstituteForStudent/': (ask) => list({ ...ask, fields: { pages: ask.tail.split('/')[0] } }),
   'v1/questions/fetchquestionsFromarr': ({ fields, world }) => ok(byId(examsOf(world), fields.id)?.questions ?? []),
   'api/exam_attended/': ({ fields, world }) => {
     const exam = byId(examsOf(world), fields.exam_id);
@@ -126,7 +128,12 @@ export const exams: Routes = {
       own.map(({ exam_id, created_at, marks }) => {
         const { exam_name, total_marks, subject } = byId(examsOf(world), exam_id)!;
         return {
-          ExamRef: { exam_name, total_marks, SubjectRef: { subject_name: subject } },
+          ExamRef: {
+            exam_name,
+            total_marks,
+            result_status: marks === null ? 0 : 1,
+            SubjectRef: { subject_name: subject },
+          },
           StudentRef: student,
           result_status: marks === null ? '0' : '1',
           student_obtained_marks: marks,

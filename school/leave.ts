@@ -59,7 +59,7 @@ const studentOf = (leave: Leave, world: World) => world.students.find((one) => o
 const employeeOf = (leave: Leave, world: World) => world.employees.find((one) => one.user_id === leave.user_id);
 
 /** The leaves of students, or of employees, as the server lists them. */
-function listed(world: World, of: 'students' | 'employees', wanted: (leave: Leave) => boolean) {
+export function listed(world: World, of: 'students' | 'employees', wanted: (leave: Leave) => boolean) {
   return leaves(world)
     .filter(wanted)
     .flatMap((leave) => {
@@ -178,7 +178,7 @@ export const leave: Routes = {
           (!id || same(employeeOf(one, world)?.department_id, id)) &&
           (!from_date || one.to_date >= from_date) &&
           (!to_date || one.from_date <= to_date) &&
-          (!status || one.status === status),
+          (!status || status === 'All' || one.status === status),
       ),
       { pages: fields.page },
     );

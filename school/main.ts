@@ -3,7 +3,13 @@ import { PASSWORD } from './entrance';
 import { postSamples } from './samples';
 import { startSchool } from './server';
 
-const ROLES = ['student', 'parent', 'teacher', 'principal', 'admin', 'security'];
+/** The folder of the client to show, and which of the two it is. */
+const [folder, client] = process.argv.slice(2);
+/** Who finds anything behind the sign-in. */
+const ROLES =
+  client === 'older'
+    ? ['student', 'teacher', 'principal']
+    : ['student', 'parent', 'teacher', 'principal', 'admin', 'security'];
 
 const welcome = (url: string) => `
   The school is open: ${url}
@@ -15,8 +21,7 @@ ${ROLES.map((role) => `  ${role.padEnd(12)} ${role.padEnd(15)} ${role}.college`)
   Press Ctrl+C to close it.
 `;
 
-/** The folder of the client to show. */
-const site = process.argv[2] && resolve(process.argv[2]);
+const site = folder && resolve(folder);
 // A port that is taken gives way to a free one.
 startSchool({ port: Number(process.env.PORT ?? 8080), site })
   .catch(() => startSchool({ site }))

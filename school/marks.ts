@@ -1,4 +1,4 @@
-import { type Ask, ok, page, type Routes, refuse } from './reply';
+import { type Ask, ok, page, type Route, type Routes, refuse } from './reply';
 import { byId, type Student, type World } from './world';
 
 const same = (one: unknown, other: unknown) => String(one) === String(other);
@@ -75,6 +75,15 @@ const document = ({ fields, world, origin }: Ask) => {
   });
 };
 
+const issued: Route = () =>
+  ok(
+    CERTIFICATES.map((certificate_name, certificate_id) => ({
+      certificate_id,
+      certificate_issue_date: '2026-03-01T10:00:00.000Z',
+      CertificateRef: { certificate_name },
+    })),
+  );
+
 /** Exams that were written on paper: when, with which marks, and what the school certifies. */
 export const marks: Routes = {
   'api/reportcenter/getExamGroupWithinSection': ({ fields, world }) => ok(groupsOf(fields.section_id, world)),
@@ -129,14 +138,8 @@ export const marks: Routes = {
     return page(rows, { pages });
   },
 
-  'api/generatecertificate/student/': () =>
-    ok(
-      CERTIFICATES.map((certificate_name, certificate_id) => ({
-        certificate_id,
-        certificate_issue_date: '2026-03-01T10:00:00.000Z',
-        CertificateRef: { certificate_name },
-      })),
-    ),
+  'api/generatecertificate/student/': issued,
+  'v1/generatecertificate/student/': issued,
   'v1/users/getStudentProfile': ({ fields, world }) => {
     const student = world.students.find(({ user_id }) => same(user_id, fields.id));
     const family = { father_name: 'Erik Halden', mother_name: 'Clara Lind', ClassRef: { class_name: 'Class 7' } };
@@ -146,4 +149,6 @@ export const marks: Routes = {
     });
   },
   'api/customcertificate/viewcertificate': document,
+  'api/customcertificate/viewcertificate/': (ask) =>
+    document({ ...ask, fields: { certificate_id: ask.tail, institute_id: 1 } }),
 };

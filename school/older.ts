@@ -50,7 +50,7 @@ const subjectsOf = ({ fields, world }: Ask) => {
 
 const subject = ({ id, subject_name }: World['subjects'][number]) => ({ subject_id: id, subject_name });
 
-/** A page of items whose files come as whole addresses. */
+/** A page of items, with their day alone and the whole addresses of their files. */
 const items =
   (kind: Kind): Route =>
   (ask) => {
@@ -58,6 +58,7 @@ const items =
     const whole = (name: string) => reply.attachment + name;
     const data = reply.data.map(({ attachments, upload_syllabus, ...item }) => ({
       ...item,
+      created_at: item.created_at.slice(0, 10),
       attachments: attachments?.map(whole),
       upload_syllabus: upload_syllabus && whole(upload_syllabus),
     }));

@@ -1,5 +1,5 @@
 import { ok, page, type Routes, refuse } from './reply';
-import { byId, type World } from './world';
+import { byId, type Student, type World } from './world';
 
 const same = (one: unknown, other: unknown) => String(one) === String(other);
 
@@ -14,6 +14,20 @@ const remarks = (world: World) =>
       behaviour: 'Positive',
       remark: 'Helped a new classmate to find the way around.',
     })));
+
+/** The remarks on some students, as the server lists them. */
+export const remarksOn = (world: World, wanted: (student: Student) => boolean) =>
+  remarks(world).flatMap((one) => {
+    const student = byId(world.students, one.student_id)!;
+    if (!wanted(student)) return [];
+    return {
+      ...one,
+      StreamRef: byId(world.streams, student.stream_id),
+      ClassRef: byId(world.classes, student.class_id),
+      SectionRef: byId(world.sections, student.section_id),
+      StudentRef: student,
+    };
+  });
 
 export const studentRemarks: Routes = {
   'api/subjectallocation/getSectionWithinEmployeeid': ({ fields: { class_id }, world }) =>
@@ -37,16 +51,8 @@ export const studentRemarks: Routes = {
   'api/studentremark/getStudentRemarkWithinInstitute': ({ fields, world }) => {
     const student = byId(world.students, fields.query.student_id);
     if (!student) return refuse('This student is not known');
-    const refs = {
-      StreamRef: byId(world.streams, student.stream_id),
-      ClassRef: byId(world.classes, student.class_id),
-      SectionRef: byId(world.sections, student.section_id),
-      StudentRef: student,
-    };
     return page(
-      remarks(world)
-        .filter((one) => one.student_id === student.id)
-        .map((one) => ({ ...one, ...refs })),
+      remarksOn(world, (one) => one === student),
       fields,
     );
   },

@@ -22,6 +22,7 @@ import { news } from './news';
 import { notifications } from './notifications';
 import { office } from './office';
 import { older } from './older';
+import { olderAttendance } from './olderAttendance';
 import { olderOffice } from './olderOffice';
 import { olderTalk } from './olderTalk';
 import { purchaseOrders } from './orders';
@@ -86,6 +87,7 @@ export const routes = gather(
   recipients,
   messages,
   older,
+  olderAttendance,
   olderOffice,
   olderTalk,
 );

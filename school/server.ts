@@ -80,7 +80,8 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
 
   async function answer(request: IncomingMessage, response: ServerResponse) {
     const { method = 'GET', headers } = request;
-    const path = new URL(request.url ?? '/', 'http://school').pathname.slice(1);
+    const { pathname, searchParams } = new URL(request.url ?? '/', 'http://school');
+    const path = pathname.slice(1);
     const found = find(path);
     if (!found) return serve(path, response);
 
@@ -89,7 +90,7 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
       (one) => one.accessToken === headers['x-access-token'] && one.access === headers.access_token,
     );
     const ask = {
-      ...(await readBody(request)),
+      ...(method === 'GET' ? { fields: Object.fromEntries(searchParams), files: [] } : await readBody(request)),
       method,
       path,
       headers: headers as Ask['headers'],

@@ -7,4 +7,4 @@ if (webIsStale(older)) {
   console.log('Building the web client …');
   if (!(await build('web', { hasty: true, school: true, older })).passed) fail('The web client could not be built.');
 }
-await run(bin('tsx'), ['school/main.ts', folderOf('web', older)]);
+await run(bin('tsx'), ['school/main.ts', folderOf('web', older), older ? 'older' : 'current']);

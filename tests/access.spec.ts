@@ -222,7 +222,16 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'virtual classes': ['admin', 'Menu', 'View More', 'Virtual Class'],
   'virtual class to plan': ['teacher', 'Menu', 'View More', 'Virtual Class', 'Add'],
   'virtual class to join': ['student', 'Menu', 'View More', 'Virtual Class', 'Join'],
-  'video room': ['student', 'Menu', 'View More', 'Virtual Class', 'Join', 'Join', 'Participants'],
+  'video room': [
+    'student',
+    'Menu',
+    'View More',
+    'Virtual Class',
+    'Join',
+    ({ page }) => page.getByText('Are you sure you want to join this class?').waitFor(),
+    'Join',
+    'Participants',
+  ],
   'video demonstration': [
     'student',
     (client) =>

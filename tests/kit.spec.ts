@@ -158,3 +158,20 @@ test('what somebody has written is drawn, whatever it holds; none of it runs', a
   await expect(page.locator('#root').locator('script, iframe, svg, [onclick], [onerror], a')).toHaveCount(0);
   expect(await page.evaluate(() => 'hacked' in window)).toBe(false);
 });
+
+test('an answer is chosen by a press and let go by the next, however it moves; a score has its verdict', async ({
+  client,
+  page,
+}) => {
+  await page.goto(`${kit.url}?answers`);
+  for (const effect of ['bounce', 'flash', 'swing', 'toString']) {
+    await client.press(effect);
+    await expect(page.getByText(`${effect} true`)).toBeVisible();
+    await client.wait(1000);
+    await client.press(effect);
+    await expect(page.getByText(`${effect} false`)).toBeVisible();
+  }
+  for (const told of ['You scored 30%', 'Congrats you scored 59.5%', 'Congrats you scored 60%'])
+    await expect(page.getByText(told)).toBeVisible();
+  await expect(page.getByText('You are the master')).toHaveCount(1);
+});

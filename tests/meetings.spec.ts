@@ -20,6 +20,8 @@ test('a teacher invites the parents of two classes; a parent finds the meeting',
   await page.getByRole('tab', { name: 'VIEW' }).click();
   await expect(page.getByText('How the term went')).toBeVisible();
   await page.getByRole('tab', { name: 'UPLOAD' }).click();
+  await page.getByPlaceholder('Title', { exact: true }).press('Enter');
+  await expect(page.getByPlaceholder('Meeting Description')).toBeFocused();
 
   const later = school.hold(sections); // the answer for the class chosen first comes last
   const checks: [says: string, enter: () => Promise<unknown>][] = [
@@ -35,14 +37,7 @@ test('a teacher invites the parents of two classes; a parent finds the meeting',
     ],
     ['Select Meeting Date', () => page.getByLabel('Select Meeting Date').fill('2026-03-12')],
     ['Select Student', () => tick(client, 'Select Student', 'Jonas Halden', 'Mira Halden')],
-    [
-      'Insert Title',
-      async () => {
-        await page.getByPlaceholder('Title', { exact: true }).fill('Class trip');
-        await page.keyboard.press('Enter');
-        await expect(page.getByPlaceholder('Meeting Description')).toBeFocused();
-      },
-    ],
+    ['Insert Title', () => page.getByPlaceholder('Title', { exact: true }).fill('Class trip')],
     ['Insert Discription', () => page.getByPlaceholder('Meeting Description').fill('Who comes along?')],
   ];
   for (const [says, enter] of checks) {

@@ -124,6 +124,11 @@ test('an administrator closes a class, which nobody can join then', async ({ cli
   await expect(page.getByRole('heading', { name: 'Meeting List' })).toBeVisible();
 });
 
+// Nobody stays in a room for the next test.
+test.afterEach(async ({ browser }) => {
+  for (const context of browser.contexts()) await context.close();
+});
+
 /** Somebody in a browser of their own, who gives the client camera and microphone, or doesn't. */
 const comes = async (browser: Browser, school: School, username: string, permissions = ['camera', 'microphone']) => {
   const context = await browser.newContext({ permissions });
@@ -260,10 +265,20 @@ test('somebody without a camera sees and hears the others, who can be silenced a
   await expect(teacher.page.getByText('Are you sure you want to join this class?')).toBeVisible();
 });
 
+/** Runs in the page: another program has the camera that is asked for next. */
+function refuseOnce() {
+  const devices = navigator.mediaDevices;
+  devices.getUserMedia = async () => {
+    delete (devices as Partial<MediaDevices>).getUserMedia; // that of every device is there again
+    throw new DOMException('In use', 'NotReadableError');
+  };
+}
+
 test('who switches the camera is still seen, also after somebody has left, and where there is no camera at all', async ({
   browser,
   school,
 }) => {
+  test.slow(); // three people in one computer
   const come = (username: string) => comes(browser, school, username);
   const [student, teacher, admin] = await Promise.all([come('student'), come('teacher'), come('admin')]);
   await enter(student, 'Join');
@@ -276,9 +291,12 @@ test('who switches the camera is still seen, also after somebody has left, and w
   await student.press('Close');
   await student.press('OK');
   await sees(admin.page, 1);
-  await teacher.press('Switch');
-  await teacher.page.waitForTimeout(1000);
-  await sees(admin.page, 1);
+  for (const inUse of [false, true]) {
+    if (inUse) await teacher.page.evaluate(refuseOnce);
+    await teacher.press('Switch');
+    await teacher.page.waitForTimeout(1000);
+    await sees(admin.page, 1);
+  }
 });
 
 test('a room opens as soon as the network is back, which was lost as its script came', async ({ browser, school }) => {

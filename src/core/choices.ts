@@ -63,6 +63,8 @@ interface Described {
   from: Source;
   /** Several rows can be ticked: the choice is a list of rows. */
   several?: boolean;
+  /** Their list isn't done with before one is ticked. */
+  needed?: boolean;
   /** What their field says of them, where the names in a row don't do. */
   summary?: (rows: any[]) => string;
   /** What its rows show beside their name, where they are people. */
@@ -82,12 +84,12 @@ export type ChoiceLists<N extends string = Usual> = {
   [K in N]?: K extends Usual ? Source | (Described & Partial<Reading>) : Described & Reading;
 };
 
-/** The same choices, some of which ask with other words. */
+/** The same choices, some of which ask with other words, unless they have their own. */
 export const prompted = (lists: ChoiceLists, prompts: { [K in Usual]?: TextKey }): ChoiceLists =>
   Object.fromEntries(
     Object.entries(lists).map(([name, list]) => {
       const prompt = prompts[name as Usual];
-      return [name, prompt ? { ...('from' in list ? list : { from: list }), prompt } : list];
+      return [name, prompt ? { prompt, ...('from' in list ? list : { from: list }) } : list];
     }),
   );
 
@@ -208,7 +210,7 @@ export const forEach =
     };
   };
 
-export interface Choice extends Step, Reading, Pick<Described, 'several' | 'summary' | 'about' | 'short'> {}
+export interface Choice extends Step, Reading, Pick<Described, 'several' | 'needed' | 'summary' | 'about' | 'short'> {}
 
 /** The steps of a screen's chain; a class brings its semesters along. */
 function stepsOf(lists: ChoiceLists<string>, place: Place): Choice[] {

@@ -7,12 +7,13 @@ import { useLatest } from './useLatest';
 import { useWhose } from './whose';
 
 /** The institute's text for the notification of a new record, with marks for its values; empty while there is none. */
-export function useNotificationTemplate(tempKeyword: string, tellFailure = false) {
+export function useNotificationTemplate(tempKeyword: string | false, tellFailure = false) {
   const { institute_id, language_code } = useWhose();
   const [template, setTemplate] = useState('');
   const latest = useLatest();
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each opening of the screen
   useEffect(() => {
+    if (!tempKeyword) return;
     const path = 'api/notifications/getSingleNotificationsTemplateKeyword';
     void latest(
       () => send({ path, form: { institute_id, tempKeyword, language_code }, accepts: byStatus }),

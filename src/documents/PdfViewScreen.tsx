@@ -15,7 +15,11 @@ export default function PdfViewScreen(bag: SceneParams['viewpdf']) {
     <DocumentPage
       title={bag.title}
       name={documentName('PAYSLIP', bag.employeecode, bag.payslipDate)}
-      body={payslip({ ...bag, NameofSchool: bag.NameofSchool || school?.name })}
+      body={payslip({
+        ...bag,
+        NameofSchool: bag.NameofSchool || school?.name,
+        schoolimage: bag.schoolimage || school?.logo,
+      })}
     />
   );
 }

@@ -1,6 +1,7 @@
 import AcademicItemDetailScreen from '@/academics/items/AcademicItemDetailScreen';
 import { FeedbackScreen } from '@/communication/feedback/FeedbackScreen';
 import { AchievementsPlaceholderScreen } from '@/demos/AchievementsPlaceholderScreen';
+import { CertificateScreen } from '@/exams/certificates/CertificateScreen';
 import { iOS } from '@/platform/system';
 import GuardianDetailScreen from '@/shell/profile/GuardianDetailScreen';
 import GuardianScreen from '@/shell/profile/GuardianScreen';
@@ -29,13 +30,20 @@ import {
   SyllabusTeacherTabsScreenV1,
 } from './academics/teacher';
 import { TimetableDayScreenV1, TimetableIndexScreenV1 } from './academics/timetables';
+import { StudentAttendanceCalendarScreenV1 } from './attendance/calendar';
+import { LeaveTabsScreenV1, LeaveTeacherApprovalScreenV1, LeaveTypeMenuScreenV1 } from './attendance/leave';
+import { LeavePrincipalApprovalScreenV1 } from './attendance/principalLeave';
+import { AttendancePrincipalListScreenV1 } from './attendance/records';
+import { RemarkStudentTabsScreenV1 } from './attendance/remarks';
+import { QrScanScreenV1, StudentAttendanceTabsScreenV1 } from './attendance/sheets';
 import { CalendarTabsScreenV1 } from './communication/calendar';
 import { EventStudentListScreenV1, EventTeacherTabsScreenV1 } from './communication/events';
 import { GalleryPhotosScreenV1, GalleryStudentScreenV1, GalleryTeacherTabsScreenV1 } from './communication/gallery';
 import { ParentMeetingDetailScreenV1, ParentMeetingTeacherTabsScreenV1 } from './communication/meetings';
 import { MessageDetailScreenV1, MessagingTabsScreenV1, SendMessageScreenV1 } from './communication/messages';
-import { tilesOf } from './dashboard/tiles';
 import { entranceScenes, ForgotPasswordScreenV1 } from './entrance';
+import { CertificateListScreenV1 } from './exams/certificates';
+import { ExamResultScreenV1, ExamStartScreenV1, ExamStudentListScreenV1 } from './exams/exams';
 import { FeeCollectionReportScreenV1 } from './fees/FeeCollectionReportScreenV1';
 import { DemoChartScreenV1, FeeDateWiseGraphScreenV1, FeeGraphsTabsScreenV1 } from './fees/graphs';
 import { ChallanUploadScreenV1, FeeReceiptDetailScreenV1, FeeStudentTabsScreenV1 } from './fees/instalments';
@@ -84,14 +92,7 @@ const ImageViewerScreenV1 = ({ image }: { image: string }) => (
   <ImageViewerScreen image={image} say={(text) => showToast({ text })} />
 );
 
-/** What tiles open and isn't built yet shows a notice. */
-const toCome = Object.fromEntries(
-  (['SCH_TEACHER', 'SCH_STUDENT', 'SCH_PRINCIPAL'] as const).flatMap(tilesOf).map(({ opens }) => [opens, {}]),
-);
-
 export const sceneTable: OlderSceneTable = {
-  ...toCome,
-  admAttendance: {},
   ...entranceScenes,
   Dash: { screen: Dashboard, ownHeader: true },
   forgotpassword: { title: 'forgotHeader', screen: ForgotPasswordScreenV1 },
@@ -154,6 +155,20 @@ export const sceneTable: OlderSceneTable = {
   studentInfo: { screen: StudentInfoScreenV1 },
   viewpdf: { screen: PdfViewScreenV1 },
   atendancedash: { screen: AttendanceDashboardScreenV1 },
+  attendence: { screen: StudentAttendanceTabsScreenV1 },
+  attendencestd: { screen: StudentAttendanceCalendarScreenV1 },
+  admAttendance: { screen: AttendancePrincipalListScreenV1 },
+  qrscan: { screen: QrScanScreenV1, ownHeader: true },
+  leavetype: { screen: LeaveTypeMenuScreenV1 },
+  leave: { screen: LeaveTabsScreenV1 },
+  stdtcleave: { screen: LeaveTeacherApprovalScreenV1 },
+  prileave: { screen: LeavePrincipalApprovalScreenV1 },
+  studentRemark: { screen: RemarkStudentTabsScreenV1 },
+  exam: { screen: ExamStudentListScreenV1 },
+  attend: { screen: ExamStartScreenV1 },
+  result: { screen: ExamResultScreenV1 },
+  certificates: { screen: CertificateListScreenV1 },
+  viewcerti: { screen: CertificateScreen },
   messaging: { screen: MessagingTabsScreenV1 },
   conversion: { title: 'CONVERSION_HEADER_TITLE', screen: MessageDetailScreenV1 },
   sends: { title: 'COMPOSE_TAB_TEXT', screen: SendMessageScreenV1 },

@@ -8,6 +8,8 @@ import type { Id } from '@/core/login';
 import { type SceneTable, scenesOf } from '@/core/scenes';
 import type { ReceiptPrintParams } from '@/documents/challan';
 import type { PayslipViewParams } from '@/documents/payslip';
+import type { CertificateBag } from '@/exams/certificates/certificates';
+import type { ExamBag } from '@/exams/online/exams';
 import type { NotificationRecord } from '@/shell/notifications/notifications';
 import type { Guardian, GuardianLaunch } from '@/shell/profile/GuardianScreen';
 import type { MeetingParamsV1 } from './communication/meetings';
@@ -49,7 +51,6 @@ type TileScene =
   | 'events'
   | 'stdevents'
   | 'leavetype'
-  | 'leave'
   | 'prileave'
   | 'studentRemark'
   | 'pmt'
@@ -69,6 +70,16 @@ type TileScene =
 interface InstituteBag {
   title: string;
   InstituteID?: Id;
+}
+
+/** A teacher, by the names that the menu of leaves hands on. */
+interface TeacherBag {
+  title: string;
+  employee_id?: Id;
+  InstituteID?: Id;
+  UserID?: Id;
+  academic_year_id?: Id;
+  department_id?: Id;
 }
 
 /** The bag of launch parameters of each scene. Its keys are the current client's, its bags aren't. */
@@ -96,6 +107,12 @@ export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchPa
   acdfinancial: InstituteBag;
   acdclasshomework: InstituteBag;
   admAttendance: Partial<TileLaunchParams> & { Type: 'Student' | 'EMPLOYEE' };
+  qrscan: { title: string };
+  /** A tile hands over a student, the menu of leaves a teacher. */
+  leave: Partial<TileLaunchParams & TeacherBag> & { leavetakerindex?: number };
+  stdtcleave: TeacherBag;
+  attend: ExamBag;
+  viewcerti: CertificateBag;
   loading: undefined;
   login: undefined;
   forgotpass: undefined;

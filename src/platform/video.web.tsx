@@ -18,8 +18,10 @@ export const video: Video = {
     for (const old of stream.getVideoTracks()) {
       const facingMode = old.getSettings().facingMode === 'environment' ? 'user' : 'environment';
       old.stop(); // many phones open one camera at a time
-      const video = { ...old.getConstraints(), facingMode };
-      const [fresh] = (await navigator.mediaDevices.getUserMedia({ video })).getVideoTracks();
+      const wished = old.getConstraints();
+      const film = (video: MediaTrackConstraints) => navigator.mediaDevices.getUserMedia({ video });
+      // Where the other camera can't be had, the picture of the first one goes on.
+      const [fresh] = (await film({ ...wished, facingMode }).catch(() => film(wished))).getVideoTracks();
       if (!stream.getTracks().includes(old)) return fresh!.stop(); // released meanwhile
       fresh!.enabled = old.enabled;
       stream.removeTrack(old);

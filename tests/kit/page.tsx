@@ -10,6 +10,7 @@ import { CascadePickers } from '@/ui/form/CascadePickers';
 import { Html } from '@/ui/Html';
 import { SwipeRow } from '@/ui/SwipeRow';
 import { Tabs } from '@/ui/Tabs';
+import { Answers } from './Answers';
 import { LETTER } from './letter';
 import { Salaries } from './Salaries';
 import { Tasks } from './Tasks';
@@ -105,4 +106,4 @@ const Kit = () => (
 );
 
 startPage();
-registerRootComponent(window.location.search === '?cards' ? Cards : Kit);
+registerRootComponent({ '?cards': Cards, '?answers': Answers }[window.location.search] ?? Kit);

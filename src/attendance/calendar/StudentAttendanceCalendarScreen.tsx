@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { loginExpired } from '@/core/expiredLogin';
 import type { TileScenes } from '@/core/launchParams';
-import { byStatus, recordsIn, send } from '@/core/server';
+import { byStatus, type Fields, recordsIn, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { type TextKey, t } from '@/i18n';
 import { dateBubble } from '@/ui/dateBubble';
@@ -14,8 +14,18 @@ import { wordWidth } from '@/ui/textWidth';
 import { theme } from '@/ui/theme';
 import { type AttendanceMonthRecord, type HolidayRecord, kindsByDay, monthFigures } from './months';
 
-/** A student's own attendance, month by month. */
-export default function StudentAttendanceCalendarScreen({ studentID, Institute_ID }: TileScenes['attendencestd']) {
+interface Props {
+  path: string;
+  form: Fields;
+  timeout?: number;
+  /** Makes a month out of what the server sends. */
+  read?: (month: any) => AttendanceMonthRecord;
+  /** Tells what each holiday is, under the calendar. */
+  tellsHolidays?: boolean;
+}
+
+/** A student's attendance, month by month. */
+export function AttendanceCalendar({ read = (month) => month, tellsHolidays, ...request }: Props) {
   const [months, setMonths] = useState<AttendanceMonthRecord[]>();
   const [asking, setAsking] = useState(true);
   const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'));
@@ -23,17 +33,12 @@ export default function StudentAttendanceCalendarScreen({ studentID, Institute_I
 
   const ask = () => {
     setAsking(true);
-    const request = {
-      path: 'api/studentattendance/fetchStudentAttendance_mobile',
-      form: { students_id: studentID, institute_id: Institute_ID },
-      accepts: byStatus,
-      timeout: 10_000,
-    };
     void latest(
-      () => send(request),
+      () => send({ ...request, accepts: byStatus }),
       (answer) => {
         setAsking(false);
-        if (!loginExpired(answer.reply) && answer.outcome === 'accepted') setMonths(recordsIn(answer.reply.data));
+        if (!loginExpired(answer.reply) && answer.outcome === 'accepted')
+          setMonths(recordsIn(answer.reply.data).map(read));
       },
     );
   };
@@ -50,9 +55,7 @@ export default function StudentAttendanceCalendarScreen({ studentID, Institute_I
     <>
       <ScrollView contentContainerStyle={styles.page}>
         <MonthCalendar month={month} marks={Object.fromEntries(marks)} onMonthChange={setMonth} />
-        {figures?.holidays.map((holiday, at) => (
-          <Holiday key={at} {...holiday} />
-        ))}
+        {tellsHolidays && figures?.holidays.map((holiday, at) => <Holiday key={at} {...holiday} />)}
         <View style={styles.counts}>
           <Count figure={figures?.present} label="PRESENT_TEXT" badge="#64b5f6" />
           <Count figure={figures?.absent} label="ABSENT_TEXT" badge="#E75D28" />
@@ -67,6 +70,18 @@ export default function StudentAttendanceCalendarScreen({ studentID, Institute_I
       </ScrollView>
       {loader(asking)}
     </>
+  );
+}
+
+/** A student's own attendance. */
+export default function StudentAttendanceCalendarScreen({ studentID, Institute_ID }: TileScenes['attendencestd']) {
+  return (
+    <AttendanceCalendar
+      path="api/studentattendance/fetchStudentAttendance_mobile"
+      form={{ students_id: studentID, institute_id: Institute_ID }}
+      timeout={10_000}
+      tellsHolidays
+    />
   );
 }
 

@@ -5,9 +5,10 @@ import { useChoices } from '@/core/choices';
 import { today } from '@/core/dates';
 import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
+import type { PickList } from '@/core/pickList';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
-import { byStatus, bySuccess } from '@/core/server';
+import { byStatus, bySuccess, type Fields } from '@/core/server';
 import { type AttachmentsOfForm, useAttachments } from '@/core/useAttachments';
 import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
@@ -33,6 +34,11 @@ function useLeave() {
     to_date,
     no_of_days: String(days),
     reason,
+    clear: () => {
+      setFrom('');
+      setTo('');
+      setReason('');
+    },
     missing: firstFailing([
       [!from_date, t('SELECT_FROM_DATE')],
       [!to_date, t('SELECT_END_DATE')],
@@ -61,63 +67,42 @@ function useLeave() {
   };
 }
 
-const categories = {
-  category: leaveCategory({
-    path: 'api/leaveapplication/FetchLeaveCategoryFromEmployeeid',
-    form: ['employee_id'],
-  }),
-};
+interface FormProps {
+  /** Where the leave is filed. */
+  path: string;
+  /** Asks whether it may be had on these days; any unless given. The user has been told why not. */
+  check?: (leave: Fields) => Promise<unknown>;
+  /** What follows once it has been filed. */
+  onFiled: (clear: () => void) => void;
+}
 
-/** An employee asks for leave of a certain kind. */
-function EmployeeLeaveForm() {
+/** An employee asks for leave of a certain kind; `kinds` says where those come from. */
+export function EmployeeLeaveForm({ kinds, path, check, onFiled }: FormProps & { kinds: PickList }) {
   const whose = useWhose();
-  const { academic_year_id, stream_id: department_id, employee_id, institute_id, user_id, name } = whose;
-  const { rebuild } = useScene();
-  const choices = useChoices(categories, whose);
-  const { from_date, to_date, no_of_days, reason, missing, fields } = useLeave();
+  const { academic_year_id, stream_id: department_id, employee_id, institute_id } = whose;
+  const choices = useChoices({ category: leaveCategory(kinds) }, whose);
+  const { from_date, to_date, no_of_days, reason, missing, fields, clear } = useLeave();
   const [saving, run] = useBusy();
 
   const { leave_category_id } = choices.filter;
   const send = async () => {
-    const allowed = await save(
-      {
-        path: 'api/leaveapplication/checkEmployeeLeave',
-        json: {
-          academic_year_id,
-          department_id,
-          employee_id,
-          from_date,
-          institute_id,
-          leave_category_id,
-          no_of_days,
-          notification: `<p>Leave Request by ${name}</p>`,
-          reason: '',
-          to_date,
-          user_id,
-        },
-        accepts: bySuccess,
-      },
-      { title: 'Warning' },
-    );
-    const filed =
-      allowed &&
-      (await save({
-        path: 'api/leaveapplication/EmployeeApplyForLeaveApplication',
-        form: {
-          institute_id,
-          employee_id,
-          leave_category_id,
-          from_date,
-          to_date,
-          no_of_days,
-          reason,
-          academic_year_id,
-          department_id,
-        },
-      }));
-    if (!filed) return;
-    ErrorAlert(t('LEAVE_UPLOADED'));
-    rebuild();
+    const form = {
+      institute_id,
+      employee_id,
+      leave_category_id,
+      from_date,
+      to_date,
+      no_of_days,
+      reason,
+      academic_year_id,
+      department_id,
+    };
+    if (check && !(await check(form))) return;
+    if (!(await save({ path, form }))) return;
+    onFiled(() => {
+      choices.clear();
+      clear();
+    });
   };
   const submit = () => {
     const words = leave_category_id ? missing : t('LeavePicker');
@@ -133,32 +118,24 @@ function EmployeeLeaveForm() {
   );
 }
 
-/** A student asks for leave, or a parent for the child; both sign. */
-function StudentLeaveForm() {
-  const { institute_id, class_id, section_id, stream_id, shift_id, academic_year_id, user_id, student_id, name } =
-    useWhose();
-  const template = useNotificationTemplate('STUDENT_LEAVE_REQUEST');
-  const { from_date, to_date, no_of_days, reason, missing, fields } = useLeave();
+/** A student asks for leave, or a parent for the child; both sign. Where it `notifies`, staff are told in the institute's words. */
+export function StudentLeaveForm({ notifies, path, check, onFiled }: FormProps & { notifies: boolean }) {
+  const { institute_id, class_id, section_id, shift_id, academic_year_id, user_id, name } = useWhose();
+  const template = useNotificationTemplate(notifies && 'STUDENT_LEAVE_REQUEST');
+  const { from_date, to_date, no_of_days, reason, missing, fields, clear } = useLeave();
   const student = useAttachments({ keeps: 'none', quality: 0.5 });
   const parent = useAttachments({ keeps: 'none', quality: 0.5 });
   const [saving, run] = useBusy();
 
   const send = async () => {
-    const checked = await save({
-      path: 'api/studentattendance/checkTodayAttendance',
-      json: { stud_id: student_id, stream_id, class_id, section_id, fromdate: from_date, todate: to_date },
-      accepts: byStatus,
-    });
-    if (!checked) return;
-    // Here it is a 0 that says: nothing stands against it.
-    if (Number(checked.success) !== 0) return showAlert({ title: 'Warning', text: 'Leave already taken for today' });
+    if (check && !(await check({ from_date, to_date }))) return;
     const filed = await save({
-      path: 'api/studentleaveapplication/add_mobile',
+      path,
       parts: {
         institute_id,
         class_id,
         section_id,
-        notification: fillMarks(template, { '@@@@@': name }),
+        notification: notifies ? fillMarks(template, { '@@@@@': name }) : undefined,
         academic_year_id,
         user_id,
         from_date,
@@ -172,7 +149,7 @@ function StudentLeaveForm() {
         parent_sign: parent.parts(() => 'photo.jpg'),
       },
     });
-    if (filed) ErrorAlert(t('LEAVE_UPLOADED'));
+    if (filed) onFiled(clear);
   };
   const submit = () => {
     const words =
@@ -208,8 +185,52 @@ const Signature = ({ label, photo }: { label: TextKey; photo: AttachmentsOfForm 
   </View>
 );
 
+const told = () => ErrorAlert(t('LEAVE_UPLOADED'));
+
+function EmployeeLeave() {
+  const { user_id, name } = useWhose();
+  const { rebuild } = useScene();
+  const check = (leave: Fields) =>
+    save(
+      {
+        path: 'api/leaveapplication/checkEmployeeLeave',
+        json: { ...leave, reason: '', notification: `<p>Leave Request by ${name}</p>`, user_id },
+        accepts: bySuccess,
+      },
+      { title: 'Warning' },
+    );
+  return (
+    <EmployeeLeaveForm
+      kinds={{ path: 'api/leaveapplication/FetchLeaveCategoryFromEmployeeid', form: ['employee_id'] }}
+      path="api/leaveapplication/EmployeeApplyForLeaveApplication"
+      check={check}
+      onFiled={() => {
+        told();
+        rebuild();
+      }}
+    />
+  );
+}
+
+function StudentLeave() {
+  const { student_id, stream_id, class_id, section_id } = useWhose();
+  const check = async ({ from_date, to_date }: Fields) => {
+    const checked = await save({
+      path: 'api/studentattendance/checkTodayAttendance',
+      json: { stud_id: student_id, stream_id, class_id, section_id, fromdate: from_date, todate: to_date },
+      accepts: byStatus,
+    });
+    if (!checked) return false;
+    // Here it is a 0 that says: nothing stands against it.
+    if (Number(checked.success) === 0) return true;
+    showAlert({ title: 'Warning', text: 'Leave already taken for today' });
+    return false;
+  };
+  return <StudentLeaveForm notifies path="api/studentleaveapplication/add_mobile" check={check} onFiled={told} />;
+}
+
 export const LeaveApplyScreen = ({ ofStudent }: { ofStudent: boolean }) =>
-  ofStudent ? <StudentLeaveForm /> : <EmployeeLeaveForm />;
+  ofStudent ? <StudentLeave /> : <EmployeeLeave />;
 
 const styles = StyleSheet.create({
   signature: { marginTop: 10 },

@@ -11,28 +11,29 @@ import { MainButton } from '@/ui/MainButton';
 import { Cell } from '@/ui/ReportPage';
 import type { LeaveSearch } from './approvals';
 
-/** What people choose, and what the server takes for it. */
-const STATUSES = { All: '', Pending: 'Pending', Approved: 'Approved', Reject: 'Reject' };
+const STATUSES = ['All', 'Pending', 'Approved', 'Reject'];
 
 interface Props {
   streams: PickList;
   /** The list is another one just now: what was chosen stays. */
   hidden: boolean;
+  /** What the server takes for all statuses: that none is chosen, unless it has a word for it. */
+  all?: string;
   onSearch: (search: LeaveSearch) => void;
 }
 
 /** Narrows a list of leaves by stream, days and status. */
-export function LeaveSearchForm({ streams, hidden, onSearch }: Props) {
+export function LeaveSearchForm({ streams, hidden, all = '', onSearch }: Props) {
   const choices = useChoices({ stream: streams }, useWhose());
   const [from_date, setFrom] = useState('');
   const [to_date, setTo] = useState('');
-  const [status, setStatus] = useState<keyof typeof STATUSES>();
+  const [status, setStatus] = useState<string>();
   const search = () =>
     onSearch({
       stream: choices.filter.stream_id ?? '',
       from_date,
       to_date,
-      status: status ? STATUSES[status] : '',
+      status: status === 'All' ? all : (status ?? ''),
     });
   return (
     <View style={hidden && styles.hidden}>
@@ -40,10 +41,11 @@ export function LeaveSearchForm({ streams, hidden, onSearch }: Props) {
         <CascadePickers choices={choices} cell={styles.cell} optional />
         <View style={styles.cell}>
           <FormDropdown
-            options={Object.keys(STATUSES) as (keyof typeof STATUSES)[]}
+            options={STATUSES}
             defaultValue={t('SELECT_STATUS_TEXT')}
             value={status}
             onSelect={(_, one) => setStatus(one)}
+            onClear={() => setStatus(undefined)}
           />
         </View>
       </View>

@@ -14,9 +14,9 @@ declare module '@/core/pickList' {
 export const leaveCategory = (from: PickList) =>
   ({
     from: {
-      ...from,
       accepts: byStatus,
       tell: tells.nothing,
+      ...from,
       // One that the school has given up may still be assigned to an employee.
       rows: (assigned: (Partial<LeaveCategoryRecord> | null)[]) => assigned.filter((one) => one?.LeaveCategoryRef),
     },

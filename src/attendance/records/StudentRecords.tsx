@@ -7,12 +7,12 @@ import { PagedRows } from '@/ui/PagedRows';
 import { bringsRows, presence, type StudentAttendanceListRecord, wholeName } from './records';
 
 /** The days of the students. */
-export function StudentRecords() {
+export function StudentRecords({ path = 'api/studentattendance/fetchAll1' }) {
   const { institute_id, academic_year_id, user_id } = useWhose();
   const list = usePagedList(
     (pages) =>
       askPage<StudentAttendanceListRecord>({
-        path: 'api/studentattendance/fetchAll1',
+        path,
         base: 'API_BASE_LIVE_URL',
         form: { institute_id, academic_year: academic_year_id, pageSize: 10, users_id: user_id, pages },
         accepts: bringsRows,

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
 import { type ChoiceLists, pickLists, useChoices } from '@/core/choices';
 import type { Id } from '@/core/login';
-import { type PickList, tells } from '@/core/pickList';
+import { type PickList, type Place, tells } from '@/core/pickList';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { byStatus } from '@/core/server';
 import { store } from '@/core/store';
@@ -49,28 +49,24 @@ const BEHAVIOURS: [behavior: string, text: TextKey][] = [
   ['Nagative', 'NAGITIVE_BEHAVIOUR'],
 ];
 
-/** A teacher records a remark on the behaviour of a student. */
-export default function RemarkUploadScreen({
-  streamid,
-  shiftID,
-  Institute_ID,
-  userID,
-  academic_year_id,
-}: RemarkFormBag) {
-  const choices = useChoices(lists, {
-    stream_id: streamid,
-    shift_id: shiftID,
-    institute_id: Institute_ID,
-    employee_id: store.getState().login_reducer.loginData?.data.employee_id,
-  });
+interface FormProps {
+  /** The choices that lead to a student, and the ids from which they start. */
+  lists: ChoiceLists;
+  place: Place;
+  onSaved?: () => void;
+}
+
+/** What a teacher remarks on the behaviour of a student. */
+export function RemarkForm({ lists, place, onSaved }: FormProps) {
+  const choices = useChoices(lists, place);
   const [behavior, setBehavior] = useState('Positive');
   const [remark_description, setDescription] = useState('');
   const [saving, run] = useBusy();
 
   const submit = () => {
-    const { class_id, section_id, student_id } = choices.filter;
+    const { stream_id = place.stream_id, class_id, section_id, student_id } = choices.filter;
     const missing = firstFailing([
-      [!streamid, t('STREAMFIRST')],
+      [!stream_id, t('STREAMFIRST')],
       [!class_id, t('CLASSFIRST')],
       [!section_id, t('SECTIONFIRST')],
       [!student_id, t('SELECT_STUDENT_TEXT')],
@@ -79,16 +75,17 @@ export default function RemarkUploadScreen({
     if (missing) return showAlert({ text: missing });
     void run(async () => {
       const saved = await save({
+        base: 'TALVORE_API_LOCAL',
         path: 'api/studentremark/add',
         form: {
-          users_id: userID,
-          institute_id: Institute_ID,
-          department_id: streamid,
+          users_id: place.user_id,
+          institute_id: place.institute_id,
+          department_id: stream_id,
           class_id,
           section_id,
           student_id,
           behavior,
-          academic_year_id,
+          academic_year_id: place.academic_year_id,
           remark_description,
         },
       });
@@ -96,6 +93,7 @@ export default function RemarkUploadScreen({
       choices.clear();
       setDescription('');
       ErrorAlert(t('STUDENT_REMARK_UPLOAD'));
+      onSaved?.();
     });
   };
 
@@ -128,6 +126,24 @@ export default function RemarkUploadScreen({
       <TextInputArea value={remark_description} onChangeText={setDescription} placeHolder={t('DISCRIPTION_TEXT')} />
     </FormPage>
   );
+}
+
+export default function RemarkUploadScreen({
+  streamid,
+  shiftID,
+  Institute_ID,
+  userID,
+  academic_year_id,
+}: RemarkFormBag) {
+  const place = {
+    stream_id: streamid,
+    shift_id: shiftID,
+    institute_id: Institute_ID,
+    user_id: userID,
+    academic_year_id,
+    employee_id: store.getState().login_reducer.loginData?.data.employee_id,
+  };
+  return <RemarkForm lists={lists} place={place} />;
 }
 
 const styles = StyleSheet.create({

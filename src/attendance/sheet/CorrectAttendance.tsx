@@ -11,8 +11,8 @@ import { showAlert } from '@/platform/alerts';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { theme } from '@/ui/theme';
 import { AttendanceSheet } from './AttendanceSheet';
-import { heldSheet, type StudentAttendanceEntry, savedRows } from './sheet';
-import { administrator, lessonFields, type Staff, teacher } from './staff';
+import { heldSheet } from './sheet';
+import { administrator, type MarkedSheet, type Staff, teacher } from './staff';
 import { useSheetChoices } from './useSheetChoices';
 
 interface Props {
@@ -20,14 +20,12 @@ interface Props {
 }
 
 /** The rows and what they are of. They are saved under this, whatever is chosen by then. */
-interface Held extends ReturnType<typeof lessonFields> {
-  rows: StudentAttendanceEntry[];
-  date: string;
+interface Held extends MarkedSheet {
   title: string;
 }
 
 /** Shows the attendance that was taken on any day, and corrects it. */
-function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }) {
+export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }) {
   const [date, setDate] = useState('');
   const { choices, template, whose } = useSheetChoices('correct', date, staff, byLecture);
   const { chosen, filter } = choices;
@@ -53,8 +51,11 @@ function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }) {
     if (missing) return showAlert({ text: missing });
     setHeld(null);
     setLoading(true);
-    const names = choices.steps.filter(({ name }) => chosen[name]).map(({ name, label }) => label(chosen[name]));
-    const title = [...names.slice(2), date].join(' · '); // from the class on
+    const made = choices.steps.filter(({ name }) => chosen[name]);
+    const names = made
+      .slice(made.findIndex(({ name }) => name === 'class'))
+      .map(({ name, label }) => label(chosen[name]));
+    const title = [...names, date].join(' · ');
     void latest(
       () => send({ ...staff.heldSheet(filter, date, whose), accepts: byStatus }),
       (answer) => {
@@ -63,26 +64,17 @@ function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }) {
         if (loginExpired(answer.reply)) return;
         if (answer.outcome === 'failed') return showAlert({ text: answer.error });
         const rows = heldSheet(recordsIn(answer.reply.data));
-        if (rows.length) setHeld({ ...lessonFields(filter), rows, date, title });
+        if (rows.length) setHeld({ rows, by: filter, date, title });
         else showAlert({ text: 'No Record Found' });
       },
     );
   };
 
-  const uploads = async ({ rows, date, subject_id, lecture }: Held) => {
-    const saved = await save({
-      path: 'api/studentattendance/addStudentAttendance',
-      json: {
-        dataContent: savedRows(rows, template),
-        date,
-        user_roles_id: whose.user_roles_id,
-        ...(staff.correctsAnywhere && { subject_id, lecture }),
-      },
-    });
-    if (!saved) return;
+  const uploads = async (sheet: Held) => {
+    if (!(await save(staff.correct(sheet, whose, template)))) return;
     setMode('none');
-    if (staff.correctsAnywhere) choices.clear();
-    ErrorAlert(t('ATTENDANCE_UPDATED'));
+    if (staff.startsOver) choices.clear();
+    ErrorAlert(t(staff.corrected));
   };
 
   const shown = mode === 'none' ? null : held;

@@ -4,13 +4,13 @@ import type { Choices } from '@/core/choices';
 import { today } from '@/core/dates';
 import { loginExpired } from '@/core/expiredLogin';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { FAILED, recordsIn, send } from '@/core/server';
+import { FAILED, type Request, recordsIn, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { AttendanceSheet } from './AttendanceSheet';
-import { newSheet, type StudentAttendanceEntry, savedRows } from './sheet';
-import { administrator, lessonFields, type Staff, teacher } from './staff';
+import { newSheet, type StudentAttendanceEntry } from './sheet';
+import { administrator, type Staff, teacher } from './staff';
 import { useSheetChoices } from './useSheetChoices';
 
 type Check = [failed: boolean, text: string];
@@ -20,36 +20,26 @@ interface Props {
 }
 
 /** Takes today's attendance of one section, or of one lecture there. */
-function TakeAttendance({ staff, byLecture }: Props & { staff: Staff }) {
+export function TakeAttendance({ staff, byLecture }: Props & { staff: Staff }) {
   const date = today();
   const { choices, template, whose } = useSheetChoices('take', date, staff, byLecture);
-  const { institute_id, academic_year_id, user_id, user_roles_id } = whose;
   const { chosen, filter } = choices;
-  const { stream_id, shift_id, class_id, section_id } = filter;
-  const { subject_id, lecture, semester_id } = lessonFields(filter);
-  const { sheet, setSheet, loading } = useStudents(choices, {
-    institute_id,
-    stream_id,
-    class_id,
-    date,
-    academic_year_id,
-    section_id,
-    semester_id: staff.studentsBySemester ? semester_id : undefined,
-  });
+  const { sheet, setSheet, loading } = useStudents(choices, staff.students(filter, date, whose));
   const [saving, run] = useBusy();
 
   const submit = () => {
     const noStudents: Check = [!sheet.length, 'No Students Found'];
+    const lacks = (choice: string) => choices.steps.some(({ name }) => name === choice) && !chosen[choice];
     const noLesson: Check[] = [
-      [byLecture && !chosen.lecture, t('PICKER_SELECT_LECTURE')],
-      [byLecture && !chosen.subject, t('PICKER_SELECT_SUBJECT')],
+      [lacks('lecture'), t('PICKER_SELECT_LECTURE')],
+      [lacks('subject'), t('PICKER_SELECT_SUBJECT')],
     ];
     const missing = firstFailing([
-      [!chosen.stream, t('STREAMFIRST')],
-      [!chosen.shift, t('PICKER_SELECT_SHIFT')],
-      [!chosen.class, t('CLASSFIRST')],
-      [filter.semesters && !chosen.semester, t('PICKER_SELECT_SEMESTER')],
-      [!chosen.section, t('SECTIONFIRST')],
+      [lacks('stream'), t('STREAMFIRST')],
+      [lacks('shift'), t('PICKER_SELECT_SHIFT')],
+      [lacks('class'), t('CLASSFIRST')],
+      [lacks('semester'), t('PICKER_SELECT_SEMESTER')],
+      [lacks('section'), t('SECTIONFIRST')],
       ...(staff.emptyFirst ? [noStudents, ...noLesson] : [...noLesson, noStudents]),
     ]);
     if (missing) showAlert({ text: missing });
@@ -57,27 +47,13 @@ function TakeAttendance({ staff, byLecture }: Props & { staff: Staff }) {
   };
 
   const saveOnce = async () => {
-    const place = { class_id, section_id, shift_id, date, academic_year_id, institute_id };
-    const check = await send({
-      path: 'api/studentattendance/checkStudentAttendance',
-      json: { ...place, subject_id, lecture, semester_id },
-    });
-    if (loginExpired(check.reply)) return;
-    if (check.outcome === 'refused') return showAlert({ text: 'Attendance is Already submitted of this Date' });
-    if (check.outcome === 'failed') return showAlert({ text: check.reply?.message ?? FAILED });
-
-    const more = { stream_id, users_id: user_id, shift_id, employee_id: staff.signed ? whose.employee_id : undefined };
-    const saved = await save({
-      path: 'api/studentattendance/addStudentAttendance',
-      json: {
-        dataContent: savedRows(sheet, template, more),
-        date,
-        user_roles_id,
-        subject_id,
-        lecture,
-      },
-    });
-    if (!saved) return;
+    if (staff.isOpen) {
+      const check = await send(staff.isOpen(filter, date, whose));
+      if (loginExpired(check.reply)) return;
+      if (check.outcome === 'refused') return showAlert({ text: 'Attendance is Already submitted of this Date' });
+      if (check.outcome === 'failed') return showAlert({ text: check.reply?.message ?? FAILED });
+    }
+    if (!(await save(staff.take({ rows: sheet, by: filter, date }, whose, template)))) return;
     choices.clear();
     ErrorAlert(t('ATTENDANCE_SAVED'));
   };
@@ -96,7 +72,7 @@ function TakeAttendance({ staff, byLecture }: Props & { staff: Staff }) {
 }
 
 /** The students of the chosen section. They go with it, and an answer for a section that was left finds nobody. */
-function useStudents(choices: Choices, form: object) {
+function useStudents(choices: Choices, request: Request) {
   const { section } = choices.chosen;
   const [sheet, setSheet] = useState<StudentAttendanceEntry[]>([]);
   const [loading, setLoading] = useState(false);
@@ -109,7 +85,7 @@ function useStudents(choices: Choices, form: object) {
     setLoading(!!section);
     if (!section) return;
     void latest(
-      () => send({ path: 'api/studentattendance/getallStudentwithinSection', form: { ...form } }),
+      () => send(request),
       (answer) => {
         setLoading(false);
         if (answer.outcome === 'accepted') {

@@ -3,22 +3,41 @@ import type { Id } from '@/core/login';
 import { type Missing, type PickList, tells } from '@/core/pickList';
 import { byStatus, type Request } from '@/core/server';
 import type { Whose } from '@/core/whose';
+import type { TextKey } from '@/i18n';
 import { iOS } from '@/platform/system';
+import { type StudentAttendanceEntry, savedRows } from './sheet';
 
-/** All that tells the attendance screens of a teacher from those of an administrator. */
+type AskSheet = (by: ChoiceFilter, date: string, whose: Whose) => Request;
+
+/** A marked sheet, and what it is of. */
+export interface MarkedSheet {
+  rows: StudentAttendanceEntry[];
+  by: ChoiceFilter;
+  date: string;
+}
+type SaveSheet = (sheet: MarkedSheet, whose: Whose, template: string) => Request;
+
+/** All that tells the attendance screens of one kind of staff from those of another. */
 export interface Staff {
   /** The choices that lead to a section. */
   lists: (whose: Whose) => ChoiceLists;
-  /** Whether the semester is named when the students are asked for. */
-  studentsBySemester: boolean;
-  /** Whether the rows carry who took them. */
-  signed: boolean;
+  /** Whether the first choice makes itself where there is only one row. */
+  choosesOnly?: boolean;
+  /** Whether students are told of their marks, in the institute's words. */
+  notifies: boolean;
   /** Whether an empty sheet is told before a missing lecture. */
   emptyFirst: boolean;
+  /** Asks for the students of a section. */
+  students: AskSheet;
+  /** Asks whether this attendance is still to be taken. Without it, it may be taken again. */
+  isOpen?: AskSheet;
+  take: SaveSheet;
   /** Asks for a sheet that has been taken. */
-  heldSheet: (by: ChoiceFilter, date: string, whose: Whose) => Request;
-  /** A correction names its lecture too, and the next one starts from the first choice. */
-  correctsAnywhere: boolean;
+  heldSheet: AskSheet;
+  correct: SaveSheet;
+  corrected: TextKey;
+  /** After a correction the next one starts from the first choice. */
+  startsOver: boolean;
 }
 
 /** The lecture, where there is one, and the semester only of a class that has them. */
@@ -51,6 +70,58 @@ const sectionLists = (way: typeof loose) =>
     },
   }) satisfies ChoiceLists;
 
+const students =
+  (bySemester: boolean): AskSheet =>
+  (by, date, { institute_id, academic_year_id }) => ({
+    path: 'api/studentattendance/getallStudentwithinSection',
+    form: {
+      institute_id,
+      stream_id: by.stream_id,
+      class_id: by.class_id,
+      date,
+      academic_year_id,
+      section_id: by.section_id,
+      semester_id: bySemester ? lessonFields(by).semester_id : undefined,
+    },
+  });
+
+const isOpen: AskSheet = (by, date, { institute_id, academic_year_id }) => ({
+  path: 'api/studentattendance/checkStudentAttendance',
+  json: {
+    class_id: by.class_id,
+    section_id: by.section_id,
+    shift_id: by.shift_id,
+    date,
+    academic_year_id,
+    institute_id,
+    ...lessonFields(by),
+  },
+});
+
+const ADD = 'api/studentattendance/addStudentAttendance';
+
+/** A new sheet; its rows carry what it is of, and where they are `signed`, who took them. */
+const take =
+  (signed: boolean): SaveSheet =>
+  ({ rows, by, date }, { user_id, user_roles_id, employee_id }, template) => {
+    const { subject_id, lecture } = lessonFields(by);
+    const { stream_id, shift_id } = by;
+    const more = { stream_id, users_id: user_id, shift_id, employee_id: signed ? employee_id : undefined };
+    return {
+      path: ADD,
+      json: { dataContent: savedRows(rows, template, more), date, user_roles_id, subject_id, lecture },
+    };
+  };
+
+/** A corrected sheet; where it is `named`, with its lecture. */
+const correct =
+  (named: boolean): SaveSheet =>
+  ({ rows, by, date }, { user_roles_id }, template) => {
+    const { subject_id, lecture } = lessonFields(by);
+    const lesson = named && { subject_id, lecture };
+    return { path: ADD, json: { dataContent: savedRows(rows, template), date, user_roles_id, ...lesson } };
+  };
+
 export const teacher: Staff = {
   lists: () => ({
     stream: loose({
@@ -60,14 +131,18 @@ export const teacher: Staff = {
     }),
     ...sectionLists(loose),
   }),
-  studentsBySemester: true,
-  signed: true,
+  notifies: true,
   emptyFirst: iOS,
+  students: students(true),
+  isOpen,
+  take: take(true),
   heldSheet: (by, date, { employee_id }) => ({
     path: 'api/studentattendance/checkStudentAttendanceViewByTeacher',
     json: { class_id: by.class_id, section_id: by.section_id, employee_id, date, ...lessonFields(by) },
   }),
-  correctsAnywhere: false,
+  correct: correct(false),
+  corrected: 'ATTENDANCE_UPDATED',
+  startsOver: false,
 };
 
 export const administrator: Staff = {
@@ -81,9 +156,11 @@ export const administrator: Staff = {
     },
     ...sectionLists(strict),
   }),
-  studentsBySemester: false,
-  signed: false,
+  notifies: true,
   emptyFirst: !iOS,
+  students: students(false),
+  isOpen,
+  take: take(false),
   heldSheet: (by, date, { academic_year_id, institute_id }) => ({
     path: 'api/studentattendance/getStudentAttendanceUsingCondition',
     json: {
@@ -97,5 +174,7 @@ export const administrator: Staff = {
       ...lessonFields(by),
     },
   }),
-  correctsAnywhere: true,
+  correct: correct(true),
+  corrected: 'ATTENDANCE_UPDATED',
+  startsOver: true,
 };

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { type ChoiceLists, prompted, useChoices } from '@/core/choices';
 import { useNotificationTemplate } from '@/core/notificationText';
 import { tells } from '@/core/pickList';
@@ -36,9 +37,13 @@ const TASKS = {
 export function useSheetChoices(task: keyof typeof TASKS, date: string, staff: Staff, byLecture: boolean) {
   const whose = useWhose();
   const lists = { ...staff.lists(whose), ...(byLecture && lessonLists(date)) };
-  return {
-    whose,
-    choices: useChoices(prompted(lists, TASKS[task].prompts), whose),
-    template: useNotificationTemplate(TASKS[task].template, task === 'correct'),
-  };
+  const choices = useChoices(prompted(lists, TASKS[task].prompts), whose);
+  const template = useNotificationTemplate(staff.notifies && TASKS[task].template, task === 'correct');
+  const [only, ...others] = choices.lists.stream ?? [];
+  const chooses = staff.choosesOnly && only && !others.length && !choices.chosen.stream;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the choice is made once there is nothing else to choose
+  useEffect(() => {
+    if (chooses) choices.choose('stream', only);
+  }, [chooses]);
+  return { whose, choices, template };
 }

@@ -57,7 +57,7 @@ export function VirtualClassJoinScreen(bag: JoinBag) {
 const styles = StyleSheet.create({
   band: { alignItems: 'center', gap: 10, padding: 32, backgroundColor: theme.main },
   photo: { borderWidth: 1, borderColor: theme.line, backgroundColor: theme.card },
-  who: { color: 'white', fontSize: 15, fontWeight: '900', textAlign: 'center' },
+  who: { alignSelf: 'stretch', color: 'white', fontSize: 15, fontWeight: '900', textAlign: 'center' },
   question: { margin: 32, color: theme.text, fontSize: 16, fontWeight: '900', textAlign: 'center' },
   join: {
     alignSelf: 'center',

@@ -82,15 +82,18 @@ export default function VirtualClassRoomScreen({ meeting_id, institute_id, userI
   );
 }
 
-/** The place of one picture, black while there is none. */
-function Picture({ children }: { children: ReactNode }) {
+/** The place of one picture, black while there is none, and what stands under it. */
+function Picture({ children, strip }: { children: ReactNode; strip?: ReactNode }) {
   const { width, height, scale } = useScreen();
   // On a device held sideways, two stand side by side.
-  const size =
-    width > height
-      ? { width: width / 2 - scale(20), height: height * 0.55 }
-      : { width: width - scale(20), height: height / 2.5 - scale(50) };
-  return <View style={[styles.picture, size]}>{children}</View>;
+  const [wide, high] =
+    width > height ? [width / 2 - scale(20), height * 0.55] : [width - scale(20), height / 2.5 - scale(50)];
+  return (
+    <View style={{ width: wide }}>
+      <View style={[styles.picture, { height: high }]}>{children}</View>
+      {strip}
+    </View>
+  );
 }
 
 interface RemoteProps {
@@ -106,29 +109,30 @@ interface RemoteProps {
 
 /** Somebody else in the room, who can be paused, muted or removed for oneself. */
 export const RemotStream = (props: RemoteProps) => (
-  <View>
-    <Picture>
-      <VideoView stream={props.streamURL} label={props.Name} />
-    </Picture>
-    <View style={styles.strip}>
-      <Text style={styles.name} numberOfLines={1}>
-        {props.Name}
-      </Text>
-      <CallButton
-        label={props.isPause ? 'Play this participant' : 'Pause this participant'}
-        icon={props.isPause ? 'play' : 'pause'}
-        red={props.isPause}
-        onPress={props.OnPausePlay}
-      />
-      <CallButton
-        label={props.isMuted ? 'Unmute this participant' : 'Mute this participant'}
-        icon={props.isMuted ? 'volume-x' : 'volume-2'}
-        red={props.isMuted}
-        onPress={props.OnMuteUnmute}
-      />
-      <CallButton label="Remove this participant" icon="x" red onPress={props.onRemove} />
-    </View>
-  </View>
+  <Picture
+    strip={
+      <View style={styles.strip}>
+        <Text style={styles.name} numberOfLines={1}>
+          {props.Name}
+        </Text>
+        <CallButton
+          label={props.isPause ? 'Play this participant' : 'Pause this participant'}
+          icon={props.isPause ? 'play' : 'pause'}
+          red={props.isPause}
+          onPress={props.OnPausePlay}
+        />
+        <CallButton
+          label={props.isMuted ? 'Unmute this participant' : 'Mute this participant'}
+          icon={props.isMuted ? 'volume-x' : 'volume-2'}
+          red={props.isMuted}
+          onPress={props.OnMuteUnmute}
+        />
+        <CallButton label="Remove this participant" icon="x" red onPress={props.onRemove} />
+      </View>
+    }
+  >
+    <VideoView stream={props.streamURL} label={props.Name} />
+  </Picture>
 );
 
 interface BarProps {

@@ -3,7 +3,7 @@ import { ErrorAlert } from '@/core/alerts';
 import type { TileScenes } from '@/core/launchParams';
 import { askPage } from '@/core/pages';
 import { save, useBusy } from '@/core/saving';
-import { scenes } from '@/core/scenes';
+import { scenes, useScene } from '@/core/scenes';
 import { byStatus, bySuccess, send } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { t } from '@/i18n';
@@ -12,7 +12,7 @@ import { FactCard } from '@/ui/Facts';
 import { MainButton } from '@/ui/MainButton';
 import { PagedRows } from '@/ui/PagedRows';
 import { loader } from '@/ui/status';
-import type { CertificateDocumentRecord, IssuedCertificateRecord } from './certificates';
+import type { CertificateBag, CertificateDocumentRecord, IssuedCertificateRecord } from './certificates';
 
 /** The student as the profile knows them, whose names stand on every certificate. */
 function useStudent(id: unknown) {
@@ -28,38 +28,22 @@ function useStudent(id: unknown) {
   return student;
 }
 
-/** The certificates of a student. */
-export function CertificateListScreen(launch: TileScenes['certificates']) {
-  const { title, StudentID, userid, academic_year_id, Institute_ID, register_number } = launch;
-  const student = useStudent(userid);
+interface ListProps {
+  /** Where the certificates of one student are listed. */
+  path: string;
+  /** Asks for a certificate. Where it can't be had, the user has been told why. */
+  ask: (row: IssuedCertificateRecord) => Promise<CertificateBag | undefined>;
+}
+
+/** The certificates that the school has issued to a student. */
+export function IssuedCertificates({ path, ask }: ListProps) {
+  const { isOpen } = useScene();
   const [opening, run] = useBusy();
-  const list = usePagedList(
-    () =>
-      askPage<IssuedCertificateRecord>({
-        path: `api/generatecertificate/student/${StudentID}`,
-        accepts: byStatus,
-      }),
-    undefined,
-  );
-  const view = ({ certificate_id }: IssuedCertificateRecord) =>
-    run(async () => {
-      const json = { academic_year_id, certificate_id, institute_id: Institute_ID };
-      const request = { path: 'api/customcertificate/viewcertificate', json, accepts: bySuccess };
-      const reply = await save(request, { title: 'Information' });
-      if (!reply) return;
-      const data: CertificateDocumentRecord | undefined = reply.data;
-      if (!data) return ErrorAlert(t('NO_DATA'));
-      scenes.open('viewcerti', {
-        register_number,
-        data,
-        title,
-        schoolimage: data.InstitutionDetailsRef?.logo,
-        firstname: student.first_name ?? '',
-        lastname: student.last_name ?? '',
-        fathername: student.father_name,
-        certificateType: data.certificate_subtype,
-      });
-    });
+  const list = usePagedList(() => askPage<IssuedCertificateRecord>({ path, accepts: byStatus }), undefined);
+  const view = async (row: IssuedCertificateRecord) => {
+    const certificate = await ask(row);
+    if (certificate && isOpen()) scenes.open('viewcerti', certificate);
+  };
   return (
     <>
       <PagedRows
@@ -71,11 +55,35 @@ export function CertificateListScreen(launch: TileScenes['certificates']) {
               ['CERITIFICATE_ISSUED_DATE', dateText(row.certificate_issue_date, 'DD MMM YYYY')],
             ]}
           >
-            <MainButton text={t('VIEW_CERTIFICATE')} onPress={() => view(row)} />
+            <MainButton text={t('VIEW_CERTIFICATE')} onPress={() => void run(() => view(row))} />
           </FactCard>
         )}
       />
       {loader(opening)}
     </>
   );
+}
+
+export function CertificateListScreen(launch: TileScenes['certificates']) {
+  const { title, StudentID, userid, academic_year_id, Institute_ID, register_number } = launch;
+  const student = useStudent(userid);
+  const ask = async ({ certificate_id }: IssuedCertificateRecord) => {
+    const json = { academic_year_id, certificate_id, institute_id: Institute_ID };
+    const request = { path: 'api/customcertificate/viewcertificate', json, accepts: bySuccess };
+    const reply = await save(request, { title: 'Information' });
+    if (!reply) return undefined;
+    const data: CertificateDocumentRecord | undefined = reply.data;
+    if (!data) return void ErrorAlert(t('NO_DATA'));
+    return {
+      register_number,
+      data,
+      title,
+      schoolimage: data.InstitutionDetailsRef?.logo,
+      firstname: student.first_name,
+      lastname: student.last_name,
+      fathername: student.father_name,
+      certificateType: data.certificate_subtype,
+    };
+  };
+  return <IssuedCertificates path={`api/generatecertificate/student/${StudentID}`} ask={ask} />;
 }

@@ -17,7 +17,8 @@ export function CertificateScreen({
   certificateType,
 }: CertificateBag) {
   const school = data.InstitutionDetailsRef;
-  const name = fullName(firstname, lastname);
+  const name = fullName(firstname, lastname).trim();
+  const more = [fathername, register_number].filter(Boolean).join(' · ');
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <View style={styles.sheet}>
@@ -34,7 +35,7 @@ export function CertificateScreen({
         </Text>
         {!!certificateType && <Text style={styles.text}>{certificateType}</Text>}
         {name !== '' && <Text style={styles.name}>{name}</Text>}
-        <Text style={styles.text}>{[fathername, register_number].filter(Boolean).join(' · ')}</Text>
+        {more !== '' && <Text style={styles.text}>{more}</Text>}
         <Text style={styles.body}>{textOf(data.certificate_template ?? '')}</Text>
         <View style={styles.signatures}>
           {(['PRINCIPAL_SIGNATURE_SPACE', 'HOD_SIGNATURE_SPACE', 'TEACHER_SIGNATURE_SPACE'] as const).map((key) => (

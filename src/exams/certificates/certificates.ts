@@ -20,8 +20,8 @@ export interface CertificateBag {
   register_number?: string;
   data: CertificateDocumentRecord;
   schoolimage?: string;
-  firstname: string;
-  lastname: string;
+  firstname?: string;
+  lastname?: string;
   fathername?: string;
   certificateType?: string | null;
 }

@@ -1,10 +1,11 @@
+import type { ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { askPage } from '@/core/pages';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
 import { dateText } from '@/i18n/dateText';
-import { FactCard } from '@/ui/Facts';
+import { type CardLines, FactCard } from '@/ui/Facts';
 import { PagedRows } from '@/ui/PagedRows';
 import { Gate } from '@/ui/Tabs';
 import { theme } from '@/ui/theme';
@@ -13,7 +14,12 @@ import { useScreen } from '@/ui/useScreen';
 type Marks = number | string | null | undefined;
 
 export interface ExamResultRecord {
-  ExamRef?: { exam_name?: string; total_marks?: Marks; SubjectRef?: { subject_name?: string } };
+  ExamRef?: {
+    exam_name?: string;
+    total_marks?: Marks;
+    result_status?: unknown;
+    SubjectRef?: { subject_name?: string };
+  } | null;
   StudentRef?: { first_name?: string; last_name?: string };
   /** "1" once the result is there. */
   result_status: string;
@@ -25,11 +31,9 @@ export interface ExamResultRecord {
 
 const KEYWORD = 'STUDENT_RESULT_ONLINE';
 
-/** How a student did in the online exams. */
-export function ExamResultScreen() {
+/** How a student did in the online exams, a card for each. */
+export function ExamResults({ renderItem }: { renderItem: (row: ExamResultRecord, at: number) => ReactElement }) {
   const { institute_id, user_id } = useWhose();
-  const { tablet } = useScreen();
-  const permission = usePermissions(KEYWORD);
   const list = usePagedList<ExamResultRecord>(
     () =>
       askPage({
@@ -40,14 +44,19 @@ export function ExamResultScreen() {
       }),
     undefined,
   );
+  return <PagedRows list={list} renderItem={(row) => renderItem(row, list.rows.indexOf(row))} />;
+}
+
+export function ExamResultScreen() {
+  const { tablet } = useScreen();
+  const permission = usePermissions(KEYWORD);
   return (
     <Gate
       permission={permission.of(`${KEYWORD}_Show`)}
       render={() => (
-        <PagedRows
-          list={list}
-          renderItem={(row) =>
-            tablet ? <TabletCard {...row} /> : <PhoneCard row={row} colour={COLOURS[list.rows.indexOf(row) % 4]!} />
+        <ExamResults
+          renderItem={(row, at) =>
+            tablet ? <TabletCard {...row} /> : <PhoneCard row={row} colour={COLOURS[at % 4]!} />
           }
         />
       )}
@@ -55,10 +64,20 @@ export function ExamResultScreen() {
   );
 }
 
-function TabletCard({ ExamRef, StudentRef, result_status, student_obtained_marks }: ExamResultRecord) {
+/** The marks of a result, as far as somebody has marked the paper. */
+export function marksOf({ ExamRef, student_obtained_marks }: ExamResultRecord): CardLines {
   const total = ExamRef?.total_marks;
   const share = (100 * Number(student_obtained_marks)) / Number(total);
   const marked = student_obtained_marks !== null && student_obtained_marks !== undefined;
+  return [
+    ['Total_MARKS_TEXT', total],
+    ...(marked ? [['STUDENT_OBTAIN_MARKS_TEXT', student_obtained_marks] as ['STUDENT_OBTAIN_MARKS_TEXT', Marks]] : []),
+    ['EXAM_RESULT', marked && Number.isFinite(share) ? `${Math.round(share)} %` : '-'],
+  ];
+}
+
+function TabletCard(row: ExamResultRecord) {
+  const { ExamRef, StudentRef, result_status } = row;
   return (
     <FactCard
       lines={[
@@ -68,11 +87,7 @@ function TabletCard({ ExamRef, StudentRef, result_status, student_obtained_marks
         result_status === '1'
           ? ['LISTITEM_STATUS_TEXT', 'Available', theme.success]
           : ['LISTITEM_STATUS_TEXT', 'Pending', theme.main],
-        ['Total_MARKS_TEXT', total],
-        ...(marked
-          ? [['STUDENT_OBTAIN_MARKS_TEXT', student_obtained_marks] as ['STUDENT_OBTAIN_MARKS_TEXT', Marks]]
-          : []),
-        ['EXAM_RESULT', marked && Number.isFinite(share) ? `${Math.round(share)} %` : '-'],
+        ...marksOf(row),
       ]}
     />
   );

@@ -5,10 +5,10 @@ import { Fact } from '@/ui/Facts';
 import { MessageView } from '@/ui/status';
 import { theme } from '@/ui/theme';
 import type { ExamBag } from './exams';
-import { Quiz, type QuizProps } from './Quiz';
+import { Quiz, type QuizProps, type Sitting } from './Quiz';
 
 /** What a student should know before the clock starts; the button leads to the paper, and there is no way back. */
-export function ExamStartScreen(exam: ExamBag) {
+export function ExamStartScreen({ sitting, ...exam }: ExamBag & { sitting?: Sitting }) {
   const [started, setStarted] = useState(false);
   if (started)
     return (
@@ -21,6 +21,7 @@ export function ExamStartScreen(exam: ExamBag) {
         exam_questions_id={exam.exam_questions_id}
         Institute_ID={exam.Institute_ID}
         EXAMNAME={exam.examname}
+        sitting={sitting}
       />
     );
   return (

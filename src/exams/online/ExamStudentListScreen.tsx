@@ -3,24 +3,82 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { askPage, pagination, studentQuery } from '@/core/pages';
 import { type SceneParams, scenes } from '@/core/scenes';
 import { isOne } from '@/core/server';
-import { usePagedList } from '@/core/usePagedList';
+import { type Page, usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { dateText } from '@/i18n/dateText';
 import { showAlert } from '@/platform/alerts';
 import { ActionSheet } from '@/ui/ActionSheet';
-import { FactCard } from '@/ui/Facts';
+import { type CardLines, FactCard } from '@/ui/Facts';
 import { Icon } from '@/ui/Icon';
 import { PagedRows } from '@/ui/PagedRows';
 import { Gate } from '@/ui/Tabs';
 import { theme } from '@/ui/theme';
-import { isOpen, type OnlineExamRecord } from './exams';
+import { type ExamBag, isOpen, type OnlineExamRecord } from './exams';
 
 const PATHS: Record<string, string> = {
   SCH_STUDENT: 'api/exam/getExamWithinInstituteForStudent',
   SCH_PARENT: 'api/exam/getExamOFStudentOrApplicantWithinInstitute',
 };
+
+interface ListProps {
+  title: string;
+  ask: (pages: number) => Promise<Page<OnlineExamRecord>>;
+  lines: (exam: OnlineExamRecord) => CardLines;
+  /** What the start screen is told beside the exam's own record. */
+  details: (exam: OnlineExamRecord) => Pick<ExamBag, 'starttime' | 'endtime' | 'academic_year_id'>;
+  /** Whether a card offers to attend its exam, and whether that can be done now; always unless given. */
+  offers?: (exam: OnlineExamRecord) => boolean;
+  isOpen?: (exam: OnlineExamRecord) => boolean;
+}
+
+const always = () => true;
+
+/** Online exams, each with the way to its start. */
+export function ExamList({ title, ask, lines, details, offers = always, isOpen = always }: ListProps) {
+  const { institute_id, student_id } = useWhose();
+  const list = usePagedList(ask, undefined);
+  const attend = (exam: OnlineExamRecord) =>
+    scenes.open('attend', {
+      title,
+      examname: exam.exam_name,
+      duration: exam.exam_duration,
+      totalmarks: exam.total_marks,
+      Exam_ID: exam.id,
+      std_id: student_id,
+      Institute_ID: institute_id,
+      exam_questions_id: exam.exam_questions_id,
+      ...details(exam),
+    });
+  const confirm = (exam: OnlineExamRecord) =>
+    isOpen(exam)
+      ? showAlert({
+          text: t('CONFIRM_TO_ATTEND_TEXT'),
+          buttons: [{ text: t('YES_TEXT'), onPress: () => attend(exam) }, { text: t('NO_TEXT') }],
+        })
+      : showAlert({ title: 'Warning', text: "You can't attend exam." });
+  return (
+    <PagedRows
+      list={list}
+      head={
+        <Text style={styles.band} role="heading">
+          {t('Exam_list')}
+        </Text>
+      }
+      renderItem={(exam) => (
+        <FactCard
+          lines={lines(exam)}
+          beside={
+            offers(exam) && (
+              <ExamOptionMenu title={exam.exam_name} OptionOne={t('Attend_Text_ITEM')} onSelect={() => confirm(exam)} />
+            )
+          }
+        />
+      )}
+    />
+  );
+}
 
 /** The online exams of a student. One that has just begun can be sat. */
 export function ExamStudentListScreen({ title }: SceneParams['exam']) {
@@ -28,79 +86,41 @@ export function ExamStudentListScreen({ title }: SceneParams['exam']) {
   const { academic_year_id, institute_id, student_id, role } = whose;
   const { academic_year, users_id, class_id, section_id } = studentQuery(whose);
   const permission = usePermissions('EXAM_LIST');
-  const list = usePagedList<OnlineExamRecord>(async (pages) => {
-    const query = { institute_id, academic_year, users_id, class_id, section_id, student_id };
-    const path = PATHS[role ?? ''];
-    if (!path) return { rows: [], pageCount: 0 };
-    return askPage({
-      path,
-      json: { pagination: pagination(pages), query, search: '' },
-      accepts: ({ data }) => Array.isArray(data),
-    });
-  }, undefined);
   const mayAttend = permission.of('EXAM_LIST_Attend') === 'granted';
-
-  const attend = (exam: OnlineExamRecord) =>
-    scenes.open('attend', {
-      title,
-      examname: exam.exam_name,
-      starttime: dateText(exam.start_date_time, 'DD-MM-YYYY    hh:mm:ss'),
-      endtime: dateText(exam.end_date_time, 'DD-MM-YYYY     hh:mm:ss'),
-      academic_year_id,
-      duration: exam.exam_duration,
-      totalmarks: exam.total_marks,
-      Exam_ID: exam.id,
-      std_id: student_id,
-      Institute_ID: institute_id,
-      exam_questions_id: exam.exam_questions_id,
-    });
-  const ask = (exam: OnlineExamRecord) =>
-    isOpen(exam)
-      ? showAlert({
-          text: t('CONFIRM_TO_ATTEND_TEXT'),
-          buttons: [{ text: t('YES_TEXT'), onPress: () => attend(exam) }, { text: t('NO_TEXT') }],
-        })
-      : showAlert({ title: 'Warning', text: "You can't attend exam." });
-
   return (
     <Gate
       permission={permission.of('EXAM_LIST_Show')}
       render={() => (
-        <PagedRows
-          list={list}
-          head={
-            <Text style={styles.band} role="heading">
-              {t('Exam_list')}
-            </Text>
-          }
-          renderItem={(exam) => {
-            const published = isOne(exam.publish_manually);
-            return (
-              <FactCard
-                lines={[
-                  ['Exam_name', exam.exam_name],
-                  ['Exam_Formate', exam.exam_format],
-                  ['Start_Date_Time', dateText(exam.start_date_time, 'DD-MM-YYYY     hh:mm:ss[\u00a0]A')],
-                  ['EXAM_DURATION_TEXT', exam.exam_duration],
-                  published
-                    ? ['LISTITEM_STATUS_TEXT', 'Published', theme.success]
-                    : ['LISTITEM_STATUS_TEXT', 'Unpublished', theme.danger],
-                  ['Marks_Text', exam.total_marks],
-                  ['PASS_PERCENTAGE_TEXT', exam.pass_percentage],
-                ]}
-                beside={
-                  published &&
-                  mayAttend && (
-                    <ExamOptionMenu
-                      title={exam.exam_name}
-                      OptionOne={t('Attend_Text_ITEM')}
-                      onSelect={() => ask(exam)}
-                    />
-                  )
-                }
-              />
-            );
+        <ExamList
+          title={title}
+          ask={async (pages) => {
+            const query = { institute_id, academic_year, users_id, class_id, section_id, student_id };
+            const path = PATHS[role ?? ''];
+            if (!path) return { rows: [], pageCount: 0 };
+            return askPage({
+              path,
+              json: { pagination: pagination(pages), query, search: '' },
+              accepts: ({ data }) => Array.isArray(data),
+            });
           }}
+          lines={(exam) => [
+            ['Exam_name', exam.exam_name],
+            ['Exam_Formate', exam.exam_format],
+            ['Start_Date_Time', dateText(exam.start_date_time, 'DD-MM-YYYY     hh:mm:ss[\u00a0]A')],
+            ['EXAM_DURATION_TEXT', exam.exam_duration],
+            isOne(exam.publish_manually)
+              ? ['LISTITEM_STATUS_TEXT', 'Published', theme.success]
+              : ['LISTITEM_STATUS_TEXT', 'Unpublished', theme.danger],
+            ['Marks_Text', exam.total_marks],
+            ['PASS_PERCENTAGE_TEXT', exam.pass_percentage],
+          ]}
+          details={(exam) => ({
+            starttime: dateText(exam.start_date_time, 'DD-MM-YYYY    hh:mm:ss'),
+            endtime: dateText(exam.end_date_time, 'DD-MM-YYYY     hh:mm:ss'),
+            academic_year_id,
+          })}
+          offers={(exam) => isOne(exam.publish_manually) && mayAttend}
+          isOpen={isOpen}
         />
       )}
     />

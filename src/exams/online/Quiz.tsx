@@ -4,7 +4,7 @@ import { showOkAlert } from '@/core/alerts';
 import type { Id } from '@/core/login';
 import { useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
-import { byStatus, send, unlessRefused } from '@/core/server';
+import { byStatus, type Request, send, unlessRefused } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { guardPage } from '@/platform/page';
@@ -19,6 +19,18 @@ import { secondsOf } from './exams';
 import { type ExamAttemptQuestion, type ExamAttemptRecord, type ExamPaper, isAnswered, paperOf } from './paper';
 import { QuestionCard } from './QuestionCard';
 
+/** How an exam is sat. */
+export interface Sitting {
+  /** How many seconds there are for an exam of this duration. */
+  secondsOf: (duration: string) => number;
+  /** How what a student has answered is sent. */
+  handIn: (attempt: ExamAttemptRecord) => Pick<Request, 'json' | 'form'>;
+  /** Each option goes back with the server's word on whether it is right. */
+  solved?: boolean;
+}
+
+const usual: Sitting = { secondsOf, handIn: (json) => ({ json }) };
+
 export interface QuizProps {
   EXAM_ID: Id;
   exam_questions_id?: Id;
@@ -27,24 +39,27 @@ export interface QuizProps {
   academic_year_id?: Id;
   totalmarks: number | string;
   duration: string;
+  sitting?: Sitting;
   /** Drops the paper with all its answers: only once the server has them. */
   quizFinish: () => void;
 }
+
+const base = 'TALVORE_API_LOCAL' as const;
 
 /** How long a phone without network may wait before the student can try again. */
 const PATIENCE = 30_000;
 
 /** The paper of an exam, which the student answers while its clock runs. */
-export function Quiz(exam: QuizProps) {
+export function Quiz({ sitting = usual, ...exam }: QuizProps) {
   const { back } = useScene();
-  const { paper, load, answer } = usePaper(exam.EXAM_ID);
+  const { paper, load, answer } = usePaper(exam.EXAM_ID, sitting.solved);
   const [sending, run] = useBusy();
   const [leaving, setLeaving] = useState(false);
 
   const SubmitExam = () => {
     if (!paper) return;
     setLeaving(false); // the clock may run out over the question
-    const json: ExamAttemptRecord = {
+    const attempt: ExamAttemptRecord = {
       academic_year_id: exam.academic_year_id,
       exam_id: exam.EXAM_ID,
       exam_question_id: exam.exam_questions_id,
@@ -54,8 +69,8 @@ export function Quiz(exam: QuizProps) {
       questions: paper.questions,
     };
     void run(async () => {
-      const request = { path: 'api/exam_attended/', json, pair: false, timeout: PATIENCE };
-      const sent = await send({ ...request, accepts: unlessRefused });
+      const request = { base, path: 'api/exam_attended/', pair: false, timeout: PATIENCE, accepts: unlessRefused };
+      const sent = await send({ ...request, ...sitting.handIn(attempt) });
       if (sent.outcome === 'refused') return showOkAlert(sent.message);
       if (sent.outcome === 'failed') return showOkAlert(sent.status ? sent.error : t('NETWORK_CONNECTION'));
       exam.quizFinish();
@@ -73,7 +88,7 @@ export function Quiz(exam: QuizProps) {
       <View style={styles.bar}>
         <View style={styles.time}>
           <Text style={styles.label}>{`${t('REMAING_TIME_TEXT')}\u00a0:`}</Text>
-          <Countdown seconds={secondsOf(exam.duration)} onEnd={SubmitExam} />
+          <Countdown seconds={sitting.secondsOf(exam.duration)} onEnd={SubmitExam} />
         </View>
         <Pressable
           role="button"
@@ -108,11 +123,11 @@ export function Quiz(exam: QuizProps) {
   );
 }
 
-async function askPaper(id: Id): Promise<ExamPaper | null> {
+async function askPaper(id: Id, solved?: boolean): Promise<ExamPaper | null> {
   const path = 'v1/questions/fetchquestionsFromarr';
-  const { reply } = await send({ path, form: { id }, pair: false, accepts: byStatus, timeout: PATIENCE });
+  const { reply } = await send({ base, path, form: { id }, pair: false, accepts: byStatus, timeout: PATIENCE });
   try {
-    return paperOf(reply?.data);
+    return paperOf(reply?.data, solved);
   } catch (error) {
     console.error(error);
     return null;
@@ -120,12 +135,12 @@ async function askPaper(id: Id): Promise<ExamPaper | null> {
 }
 
 /** The questions with what has been answered so far; null when they couldn't be had. */
-function usePaper(id: Id) {
+function usePaper(id: Id, solved?: boolean) {
   const [paper, setPaper] = useState<ExamPaper | null>();
   const latest = useLatest();
   const load = () => {
     setPaper(undefined);
-    void latest(() => askPaper(id), setPaper);
+    void latest(() => askPaper(id, solved), setPaper);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each exam
   useEffect(load, []);

@@ -9,6 +9,7 @@ export interface OnlineExamRecord {
   exam_name: string;
   exam_format: string;
   start_date_time: string;
+  created_at?: string;
   end_date_time: string;
   exam_duration: string;
   total_marks: number | string;

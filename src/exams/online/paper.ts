@@ -65,8 +65,11 @@ export function readOption(text: string): Record<string, unknown> & { answer_opt
   return option;
 }
 
-/** Makes the paper out of the server's questions; throws where one of them can't be read. */
-export function paperOf(rows: ExamQuestionRecord[]): ExamPaper {
+/**
+ * Makes the paper out of the server's questions; throws where one of them can't be read. Which answer is right is for the
+ * server alone, and only goes back where it is asked for.
+ */
+export function paperOf(rows: ExamQuestionRecord[], solved = false): ExamPaper {
   const read = rows.map((row) => ({ row, options: (row.answer_option ?? []).map(readOption) }));
   return {
     questions: read.map(({ row, options }) => ({
@@ -74,12 +77,14 @@ export function paperOf(rows: ExamQuestionRecord[]): ExamPaper {
       question_description: row.question_description,
       question_type: row.question_type_id,
       marks: row.marks,
-      // Which answer is right is for the server alone.
-      answers: options.map(({ is_answer, ...option }) => ({
-        ...option,
-        answer_options: withoutTags(option.answer_options).replace(/\n/g, ''),
-        status: '',
-      })),
+      answers: options.map((option) => {
+        const { is_answer, ...rest } = option;
+        return {
+          ...(solved ? option : rest),
+          answer_options: withoutTags(option.answer_options).replace(/\n/g, ''),
+          status: '',
+        };
+      }),
     })),
     written: read.map(({ options }) => options.map((option) => option.answer_options)),
   };

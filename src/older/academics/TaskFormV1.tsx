@@ -4,7 +4,7 @@ import { priority, status } from '@/academics/tasks/tasks';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { type ChoiceLists, useChoices } from '@/core/choices';
 import { type PickList, tells } from '@/core/pickList';
-import { firstFailing, nextNumber, save, useBusy } from '@/core/saving';
+import { firstFailing, save, useBusy } from '@/core/saving';
 import { byStatus, type Fields } from '@/core/server';
 import { useWhose } from '@/core/whose';
 import { CascadePickers } from '@/ui/form/CascadePickers';
@@ -13,6 +13,7 @@ import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput, TextInputArea } from '@/ui/form/FormTextInput';
 import { showToast } from '@/ui/Notices';
 import { EndpointPathTable as paths } from '../endpoints';
+import { numberAfterLast } from '../numbers';
 import { type OlderTextKey, t } from '../texts';
 import { instituteChoices } from './choices';
 
@@ -36,6 +37,7 @@ const people: ChoiceLists<'kind' | 'stream' | 'employee' | 'class' | 'section' |
   employee: {
     from: list(paths.TeacherGetAllEmployee_api, 'department_id', 'institute_id'),
     several: true,
+    needed: true,
     summary: firstNames,
     shown: forStaff,
   },
@@ -44,6 +46,7 @@ const people: ChoiceLists<'kind' | 'stream' | 'employee' | 'class' | 'section' |
   student: {
     from: list(paths.TeacherGetAllStudent_api, 'class_id', 'section_id'),
     several: true,
+    needed: true,
     summary: firstNames,
     shown: forStudents,
   },
@@ -57,6 +60,8 @@ interface Kind {
   /** The names of a request's fields in the order in which they are sent. */
   order: Order;
   numbered?: boolean;
+  /** What asks for a department. */
+  streamFirst: () => string;
   tell: (text: string) => void;
 }
 
@@ -69,6 +74,7 @@ export const principalTasks: Kind = {
       uploaded_by institute_id task_name user_type class_id section_id student_id priority_id task_date status_id
       academic_year_id task_description`,
   },
+  streamFirst: () => 'Select Stream',
   tell: (text) => showToast({ text, kind: 'success', button: t('OK_TEXT'), duration: 3000 }),
 };
 
@@ -82,14 +88,11 @@ export const teacherTasks: Kind = {
       status_id task_description academic_year_id task_no`,
   },
   numbered: true,
+  streamFirst: () => t('STREAMFIRST'),
   tell: ErrorAlert,
 };
 
-const UNCHOSEN: Record<string, OlderTextKey> = {
-  stream: 'STREAMFIRST',
-  class: 'CLASSFIRST',
-  section: 'SECTIONFIRST',
-};
+const UNCHOSEN: Record<string, OlderTextKey> = { class: 'CLASSFIRST', section: 'SECTIONFIRST' };
 
 /** Gives a task to some teachers or to some students. */
 export function TaskFormV1({ kind, onSaved }: { kind: Kind; onSaved: () => void }) {
@@ -107,6 +110,7 @@ export function TaskFormV1({ kind, onSaved }: { kind: Kind; onSaved: () => void 
   const submit = () => {
     const words = firstFailing([
       [!task_name, t('INSERT_TASKNAME')],
+      [missing?.name === 'stream', kind.streamFirst()],
       [!!missing, missing ? t(UNCHOSEN[missing.name] ?? missing.prompt) : ''],
       [!task_date, t('ATTENDANCE_SELECTSUB_DATE_TEXT')],
       [!task_description, t('INSERT_DESCRIPTION')],
@@ -118,7 +122,7 @@ export function TaskFormV1({ kind, onSaved }: { kind: Kind; onSaved: () => void 
   const send = async () => {
     const { institute_id, academic_year_id, user_id } = whose;
     const task_no = kind.numbered
-      ? await nextNumber({ path: 'v1/task/getTaskNumber', form: { institute_id } }, 'task_no')
+      ? await numberAfterLast('v1/task/getTaskNumber', { institute_id }, 'task_no')
       : undefined;
     if (task_no === null) return;
     const ids = chosen.filter;

@@ -56,9 +56,9 @@ export function ProfileScreenV1(user: Partial<TileLaunchParams>) {
       <ProfileCard>
         {row(t('PROFILE_INSTITUTE_NAME'), user.institutename)}
         {row('Phone of the institute', user.mobileno)}
-        {row('Admission No', user.admissionnumber)}
+        {row(t('ADMISSION_NO'), user.admissionnumber)}
         {student && row(t('LISTITEM_CLASS_TEXT'), family.className)}
-        {student && row('Class Teacher', family.classTeacher)}
+        {student && row(t('PROFILE_CLASS_TEACHER'), family.classTeacher)}
         {row(t('PROFILE_EMAIL_TEXT'), user.email)}
       </ProfileCard>
       <ProfileCard>

@@ -24,7 +24,7 @@ interface Directory {
   allDepartments?: boolean;
 }
 
-const capital = (name = '') => name.slice(0, 1).toUpperCase() + name.slice(1);
+const capital = (name: string | null | undefined) => (name ? name[0]!.toUpperCase() + name.slice(1) : '');
 
 /** Who works at the school. */
 export function EmployeeList({ departments, page, allDepartments }: Directory) {
@@ -65,7 +65,7 @@ export function EmployeeList({ departments, page, allDepartments }: Directory) {
           <FactCard
             head={
               <Person
-                name={fullName(capital(row.first_name), row.last_name ?? undefined)}
+                name={fullName(capital(row.first_name), row.last_name)}
                 picture={row.employee_image ? resizedUrl('50x50', 'userprofile_images', row.employee_image) : undefined}
               />
             }

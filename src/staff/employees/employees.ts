@@ -3,7 +3,7 @@ import { type PickList, tells } from '@/core/pickList';
 
 export interface EmployeeRecord {
   id: Id;
-  first_name?: string;
+  first_name?: string | null;
   last_name?: string | null;
   employee_code?: string | null;
   employee_image?: string | null;

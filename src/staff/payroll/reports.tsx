@@ -12,8 +12,7 @@ import { SalaryItems } from './SalaryItems';
 const REGISTER = 'api/payrollReports/getSalaryRegisterForReportUsingCondition';
 const REPORT = 'api/payrollReports/getSalaryReportUsingCondition';
 
-const nameOf = ({ EmployeeRef }: SalarySlipRecord) =>
-  fullName(EmployeeRef?.first_name, EmployeeRef?.last_name ?? undefined);
+const nameOf = ({ EmployeeRef }: SalarySlipRecord) => fullName(EmployeeRef?.first_name, EmployeeRef?.last_name);
 
 export const categoryWise: PayrollKind<SalarySlipRecord> = {
   title: 'CATEGORYWISE_PAYSLIP',

@@ -1,3 +1,4 @@
+import { fullName } from '@/core/login';
 import type { SceneParams } from '@/core/scenes';
 import type { EmployeeRecord } from '../employees/employees';
 
@@ -64,12 +65,12 @@ export function payslipParams(
   const amount = (at: number) => items[at]?.monthly_amount ?? '-';
   const name = (at: number) => items[at]?.SalaryComponentRef?.salary_name ?? '-';
   const bank = record.BankMasterRef ?? {};
-  const { first_name = '', last_name, employee_code, DesignationRef } = slip.EmployeeRef ?? {};
+  const { first_name, last_name, employee_code, DesignationRef } = slip.EmployeeRef ?? {};
   return {
     title,
     NameofSchool: bank.account_holder_name,
     payslipDate: `${record.month ?? ''} ${record.year ?? ''}`,
-    employeename: `${first_name} ${last_name ?? ''}`,
+    employeename: fullName(first_name, last_name),
     employeecode: employee_code,
     designation: DesignationRef?.designation_name,
     schoolimage,

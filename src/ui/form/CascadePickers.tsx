@@ -38,6 +38,7 @@ export const CascadePickers = ({ choices, MandatorySign, optional, lasting, cell
         {step.several ? (
           <TickField
             {...shared}
+            needed={step.needed}
             summary={step.summary}
             about={step.about}
             onSelect={(rows) => choices.choose(step.name, rows)}

@@ -16,6 +16,8 @@ interface Props<Row> {
   about?: (row: Row) => About;
   /** What is chosen when it opens. */
   chosen: Row[];
+  /** "Done" waits for a tick. */
+  needed?: boolean;
   /** Hands over the ticked rows, in the order of ticking. Closed in another way, it changes nothing. */
   onDone: (rows: Row[]) => void;
   onClose: () => void;
@@ -32,7 +34,7 @@ export const TickDialog = <Row,>(props: Props<Row>) => (
 );
 
 /** Comes anew with each opening, and so do its ticks. */
-function Ticks<Row>({ rows, label, about, chosen, onDone, onClose }: Props<Row>) {
+function Ticks<Row>({ rows, label, about, chosen, needed, onDone, onClose }: Props<Row>) {
   const [ticked, setTicked] = useState(chosen);
   const [sought, setSought] = useState('');
   const found = rows.filter((row) =>
@@ -40,6 +42,7 @@ function Ticks<Row>({ rows, label, about, chosen, onDone, onClose }: Props<Row>)
   );
   const long = rows.length > FEW;
   const some = ticked.length > 0;
+  const waits = needed && !some;
   const among = new Set(ticked);
   const all = t(some ? 'DESELECT_ALL_TEXT' : 'SELECT_ALL_TEXT');
   return (
@@ -58,11 +61,12 @@ function Ticks<Row>({ rows, label, about, chosen, onDone, onClose }: Props<Row>)
           </Pressable>
           <Pressable
             role="button"
+            disabled={waits}
             onPress={() => {
               onClose();
               onDone(ticked);
             }}
-            style={[styles.button, styles.done]}
+            style={[styles.button, styles.done, waits && styles.waits]}
           >
             <Text style={styles.text}>{t('DONE_BUTTON_TEXT')}</Text>
           </Pressable>
@@ -102,6 +106,7 @@ const styles = StyleSheet.create({
   bar: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   button: { minHeight: 44, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 10 },
   done: { marginLeft: 'auto' },
+  waits: { opacity: 0.5 },
   text: { flexShrink: 1, color: 'white', fontSize: 15, fontWeight: '600' },
   search: { paddingHorizontal: 12 },
   rows: { flexGrow: 0, flexShrink: 1 },

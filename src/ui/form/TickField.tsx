@@ -7,6 +7,8 @@ interface Props<Row> extends PickerLooks {
   options: Row[];
   /** The chosen rows, in the order of ticking. */
   value?: Row[];
+  /** "Done" waits for a tick. */
+  needed?: boolean;
   label: (row: Row) => string;
   /** What the field says of them; their labels unless given. */
   summary?: (rows: Row[]) => string;
@@ -16,13 +18,15 @@ interface Props<Row> extends PickerLooks {
 }
 
 /** A field that opens a list to tick several rows in. It can't be opened before it has rows. */
-export function TickField<Row>({ options, value = [], label, summary, about, onSelect, ...looks }: Props<Row>) {
+export function TickField<Row>({ options, value = [], needed, label, summary, about, onSelect, ...looks }: Props<Row>) {
   const [open, setOpen] = useState(false);
   const chosen = value.length ? (summary?.(value) ?? value.map(label).join(', ')) : undefined;
+  // What has a line for each row may take more room, but not the whole form.
+  const lines = chosen?.includes('\n') ? 10 : 4;
   return (
     <>
       <PickerField {...looks} value={chosen} onOpen={() => setOpen(true)} disabled={!options.length}>
-        <ButtonItem buttonItemName={chosen ?? ''} lines={4} />
+        <ButtonItem buttonItemName={chosen ?? ''} lines={lines} />
       </PickerField>
       <TickDialog
         visible={open}
@@ -31,6 +35,7 @@ export function TickField<Row>({ options, value = [], label, summary, about, onS
         label={label}
         about={about}
         chosen={value}
+        needed={needed}
         onDone={onSelect}
         onClose={() => setOpen(false)}
       />

@@ -1,0 +1,17 @@
+import dayjs from 'dayjs';
+import { AttendanceCalendar } from '@/attendance/calendar/StudentAttendanceCalendarScreen';
+import { recordsIn } from '@/core/server';
+import type { TileLaunchParams } from '../dashboard/launchParams';
+import { EndpointPathTable as paths } from '../endpoints';
+
+/** A student's own attendance in the current year. */
+export const StudentAttendanceCalendarScreenV1 = ({ studentID, Institute_ID }: Partial<TileLaunchParams>) => (
+  <AttendanceCalendar
+    path={paths.Attendance_api}
+    form={{ students_id: studentID, institute_id: Institute_ID, currnt_year: dayjs().year() }}
+    read={({ holidays, ...month }) => ({
+      ...month,
+      holidays: recordsIn(holidays).map((holiday) => ({ ...holiday, date: holiday.start_date })),
+    })}
+  />
+);

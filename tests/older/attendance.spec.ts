@@ -1,0 +1,40 @@
+import dayjs from 'dayjs';
+import { expect, test } from '../client';
+
+test('a day that a teacher takes and corrects shows in the month of the student', async ({ client, page, school }) => {
+  school.world.items.attendance = [];
+  const today = dayjs().format('YYYY-MM-DD');
+  // A teacher's only stream needs no choosing.
+  school.world.streams = school.world.streams.filter(({ id }) => id !== 12);
+  const toSection = { 'Select Stream First': 'Class 7', 'Select class first': 'A' };
+  const mira = page.getByRole('checkbox', { name: /^1 Mira Halden/ });
+  await client.signIn('teacher');
+  await client.press('Attendance');
+  await client.choose(toSection);
+  await mira.click();
+  await client.press('SUBMIT');
+  await client.read('Attendance Saved Successfully');
+
+  await page.getByRole('tab', { name: 'VIEW' }).click();
+  for (const days of [1, 0]) {
+    await client.choose(toSection);
+    await page.getByLabel('Date').fill(today);
+    await client.press('View');
+    await expect(page.getByText(`Class 7 · A · ${today}`)).toBeVisible();
+    await expect(page.getByText('P', { exact: true })).toHaveCount(days);
+    await client.press('Edit');
+    await mira.click();
+    await client.press('SUBMIT');
+    await client.read('Attendance Saved Successfully');
+    await expect(mira).toBeHidden();
+  }
+
+  await client.signIn('student');
+  await client.press('Attendance');
+  await expect(page.getByText('Number of Present Days: 1')).toBeVisible();
+  expect(Object.entries(school.asked('v1/studentattendance/fetchStudentAttendance')[0]!.fields)).toEqual([
+    ['students_id', String(school.world.students[0]!.id)],
+    ['institute_id', '1'],
+    ['currnt_year', today.slice(0, 4)],
+  ]);
+});
