@@ -251,7 +251,11 @@ export const fees: Routes = {
     const student = world.students.find((one) => String(one.user_id) === tail);
     if (!student) return { feeCollectionData: [], feeSettingsData: settings };
     const refs = refsOf(student, world);
-    const year = { AcademicDetailsRef: { start_year: 2026, end_year: 2027 }, parent_address: '4 Quay, Veltmoor' };
+    const year = {
+      AcademicDetailsRef: { start_year: 2026, end_year: 2027 },
+      parent_address: '4 Quay, Veltmoor',
+      fee_late_penalty: 100,
+    };
     return {
       feeCollectionData: instalments(world, student).map((row: object) => ({
         ...row,

@@ -26,7 +26,7 @@ const booksIn = (category: number) =>
       }));
 
 /** Every third student has borrowed two books, every employee one. */
-const issues = (world: World) =>
+export const bookIssues = (world: World) =>
   (world.items.bookIssues ??= [
     ...world.students.filter((_, at) => at % 3 === 0).flatMap((student) => [student, student]),
     ...world.employees,
@@ -50,7 +50,7 @@ export const library: Routes = {
   'api/bookissue/getBooksName_mobile': ({ fields }) => ok(booksIn(Number(fields.book_category_id))),
   'api/bookissue/getBookIssueWithinInstitute': ({ fields, world }) => {
     const { institute_id, student_id } = fields.query;
-    const rows = issues(world).filter(
+    const rows = bookIssues(world).filter(
       ({ reader }) => same(reader.institute_id, institute_id) && (!student_id || same(reader.id, student_id)),
     );
     return page(rows, fields);
@@ -58,13 +58,13 @@ export const library: Routes = {
   'api/bookissue/getBookIssueWithinStudent/': ({ tail, world }) => {
     const [pages, , , user_id] = tail.split('/');
     return page(
-      issues(world).filter(({ reader }) => same(reader.user_id, user_id)),
+      bookIssues(world).filter(({ reader }) => same(reader.user_id, user_id)),
       { pages },
     );
   },
   'api/bookissue/getUserBookIssueList': ({ fields, world }) =>
     ok(
-      issues(world)
+      bookIssues(world)
         .filter(({ reader, StudentRef }) => !StudentRef && same(reader.id, fields.employee_id))
         .map((bookIssue) => ({ bookIssue })),
     ),

@@ -145,8 +145,18 @@ export const office: Routes = {
             .map((_, at) => ({ is_new_student: [1, 0, '1', null, ''][at % 5] })),
         })),
     ),
-  'v1/admissions/PrincipalViewStudentList': ({ fields, world }) =>
-    ok(world.students.filter(({ section_id }) => same(section_id, fields.section_id))),
+  'v1/admissions/PrincipalViewStudentList': ({ fields, world, origin }) => {
+    const { section_id, institute_id } = fields;
+    const students = section_id
+      ? world.students.filter((one) => same(one.section_id, section_id))
+      : inInstitute(world.students, institute_id);
+    return ok(
+      students.map((student) => ({
+        ...studentRecord(student, world),
+        student_image: student.id % 3 ? `${origin}resize/150x150/userprofile_images/${student.first_name}.png` : null,
+      })),
+    );
+  },
 
   'api/department/fetchDepartmentsWithinInstituteForTeachingStaff/': ({ tail, world }) =>
     ok(inInstitute(world.streams, tail)),

@@ -199,7 +199,7 @@ export const olderTalk: Routes = {
   },
   'v1/academicyeardetail/AcademicYearDetails': ({ fields: { institute_id } }) =>
     ok([
-      { id: 2500 + Number(institute_id), start_year: 2025, end_year: 2026, status: 0 },
       { id: 2600 + Number(institute_id), start_year: 2026, end_year: 2027, status: 1 },
+      { id: 2500 + Number(institute_id), start_year: 2025, end_year: 2026, status: 0 },
     ]),
 };

@@ -23,6 +23,7 @@ import { notifications } from './notifications';
 import { office } from './office';
 import { older } from './older';
 import { olderAttendance } from './olderAttendance';
+import { olderOffice } from './olderOffice';
 import { olderTalk } from './olderTalk';
 import { purchaseOrders } from './orders';
 import { people } from './people';
@@ -87,5 +88,6 @@ export const routes = gather(
   messages,
   older,
   olderAttendance,
+  olderOffice,
   olderTalk,
 );

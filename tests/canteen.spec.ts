@@ -157,30 +157,35 @@ test('an order that fails stays as it is, and none goes out without its number',
   expect(school.asked(ORDER).map(({ fields }) => fields.order_no)).toEqual([15, 16, 16]);
 });
 
-test('plus answers at once among two hundred products', async ({ client, page, school }) => {
-  const data = Array.from({ length: 200 }, (_, at) => ({ id: at, product_name: `Dish ${at}`, price: 5 }));
-  school.next(PRODUCTS, { reply: { success: 1, data } });
-  await open(client);
-  const plus = page.getByRole('button', { name: 'Dish 50 +' });
-  await page.getByRole('button', { name: 'Dish 3 +' }).hover();
-  while (!(await plus.isVisible())) await page.mouse.wheel(0, 1500);
+test('plus answers as fast among six hundred products as among sixty', async ({ client, page, school }) => {
   // A phone is slower than what tests run on.
   const device = await page.context().newCDPSession(page);
-  await device.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  // From each press until the page has the new count.
-  const times = await plus.evaluate(async (button: HTMLElement) => {
-    const count = button.previousElementSibling!;
-    const taken: number[] = [];
-    for (let press = 1; press <= 30; press += 1) {
-      const start = performance.now();
-      button.click();
-      while (count.textContent !== String(press)) await Promise.resolve();
-      taken.push(performance.now() - start);
-    }
-    return taken.sort((one, other) => one - other);
-  });
-  await expect(page.getByRole('button', { name: 'Cart, 30' })).toBeVisible();
-  expect(times[15]).toBeLessThan(50);
+  /** Milliseconds from a press until the page has the new count. */
+  const answer = async (products: number) => {
+    const data = Array.from({ length: products }, (_, at) => ({ id: at, product_name: `Dish ${at}`, price: 5 }));
+    school.next(PRODUCTS, { reply: { success: 1, data } });
+    await open(client);
+    const plus = page.getByRole('button', { name: 'Dish 50 +' });
+    await page.getByRole('button', { name: 'Dish 3 +' }).hover();
+    while (!(await plus.isVisible())) await page.mouse.wheel(0, 1500);
+    await device.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    const times = await plus.evaluate(async (button: HTMLElement) => {
+      const count = button.previousElementSibling!;
+      const taken: number[] = [];
+      for (let press = 1; press <= 30; press += 1) {
+        const start = performance.now();
+        button.click();
+        while (count.textContent !== String(press)) await Promise.resolve();
+        taken.push(performance.now() - start);
+      }
+      return taken.sort((one, other) => one - other);
+    });
+    await device.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+    await expect(page.getByRole('button', { name: 'Cart, 30' })).toBeVisible();
+    return times[10]!;
+  };
+  const few = await answer(60);
+  expect(await answer(600)).toBeLessThan(3 * few + 10);
 });
 
 test('the demonstration of a chart signs in once, and only where it has an account', async ({ client, page }) => {

@@ -1,9 +1,9 @@
-import type { Page } from '@playwright/test';
 import { wholeNumber } from '../src/core/amounts';
 import { html } from '../src/core/html';
 import { challan, type ReceiptPrintParams } from '../src/documents/challan';
 import { type PayslipViewParams, payslip } from '../src/documents/payslip';
 import { expect, test } from './client';
+import { watchPrinter } from './printer';
 
 const slip: PayslipViewParams = {
   title: 'Pay Slip',
@@ -117,25 +117,6 @@ test('a challan asks for the fees less the concession, and for the late fee afte
   ])
     expect.soft(text).toContain(needed);
 });
-
-/** Stands in for the browser's print dialog, which no test can see: says under which name it got which page. */
-const watchPrinter = (page: Page) =>
-  page.evaluate(() => {
-    const frames = HTMLIFrameElement.prototype;
-    const { get } = Object.getOwnPropertyDescriptor(frames, 'contentWindow')!;
-    Object.defineProperty(frames, 'contentWindow', {
-      get() {
-        const own = get!.call(this);
-        if (this.contentDocument) {
-          own.print = () => {
-            document.body.dataset.printed = `${document.title}: ${this.contentDocument.querySelector('h1').textContent}`;
-            own.dispatchEvent(new Event('afterprint'));
-          };
-        }
-        return own;
-      },
-    });
-  });
 
 test('a document is shown, and saved under a name of its own; a failure says so', async ({ client, page }) => {
   await client.signIn('parent');

@@ -5,6 +5,9 @@
 export const wholeNumber = (amount: unknown) =>
   typeof amount === 'number' ? Math.trunc(amount) : Number.parseInt(String(amount), 10);
 
+/** The same as it is added up: what is missing counts as nothing. */
+export const counted = (amount: unknown) => wholeNumber(amount) || 0;
+
 /** The decimal number that an amount begins with; 0 where there is none. */
 export const decimal = (amount: unknown) => Number.parseFloat(String(amount)) || 0;
 

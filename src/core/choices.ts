@@ -3,6 +3,7 @@ import { fullName, type Id } from './login';
 import { askPickList, type PickedList, type PickList, type Place, tells } from './pickList';
 import { distinct } from './records';
 import { fetchInstituteEmployees } from './requests';
+import { knowsSemesters } from './semesters';
 import { byStatus, isOne } from './server';
 import { type Chosen, type Step, useCascade } from './useCascade';
 
@@ -216,7 +217,7 @@ function stepsOf(lists: ChoiceLists<string>, place: Place): Choice[] {
   const entries = Object.entries(lists).flatMap(([name, list]): [string, Source | (Described & Partial<Reading>)][] =>
     !list
       ? []
-      : name === 'class' && !('semester' in lists)
+      : name === 'class' && knowsSemesters() && !('semester' in lists)
         ? [
             [name, list],
             ['semester', pickLists.semesters],
@@ -234,7 +235,7 @@ function stepsOf(lists: ChoiceLists<string>, place: Place): Choice[] {
       label: (row) => String(reading.label(row) ?? '').trim() || '-',
       name,
       load: (chosen) => {
-        const source = name === 'section' && hasSemesters(chosen) ? inSemester : from;
+        const source = name === 'section' && chosen.semester ? inSemester : from;
         return askSource(source, placeOf(choices, chosen, place), chosen);
       },
     };

@@ -36,7 +36,7 @@ export const uploadUrl = (folder: string, name: string) =>
 
 /** A picture as the server scales it, for example `resize/150x150/userprofile_images/…`. */
 export const resizedUrl = (size: string, folder: string, name: string) =>
-  fileAddress(`${addresses.TALVORE_API_LOCAL}resize/${size}/${folder}/`, name);
+  isWhole(name) ? name : fileAddress(`${addresses.TALVORE_API_LOCAL}resize/${size}/${folder}/`, name);
 
 /** The server's picture for people who have none. */
 export const noPhoto = (size: string) => resizedUrl(size, 'not_found_images', 'NoImage-user.png');

@@ -46,7 +46,7 @@ export interface PayslipViewParams {
   BankAddress?: string;
 }
 
-/** The employee's salary items, each with its own name. */
+/** The employee's first salary items, each with its own name. */
 function items(bag: PayslipViewParams): Line[] {
   const pairs: Line[] = [
     [bag.houserentAllowenceName, bag.basicSalaryEarning],
@@ -63,7 +63,7 @@ function items(bag: PayslipViewParams): Line[] {
 const printed = (list: Line[]) => list.map(([label, amount]): Line => [label, amountText(amount)]);
 
 /** The totals are the server's: an employee can have more items than a bag holds. */
-export const payslip = (bag: PayslipViewParams) => html`
+export const payslip = (bag: PayslipViewParams, earned = items(bag)) => html`
 ${letterhead({ name: bag.NameofSchool, logo: bag.schoolimage, title: 'Payslip', detail: bag.payslipDate })}
 ${lines('facts', [
   ['Name', bag.employeename],
@@ -72,7 +72,7 @@ ${lines('facts', [
   ['Days present', `${bag.PresentDay ?? '-'} of ${bag.workingDays ?? '-'}`],
 ])}
 <div class="columns">
-  ${account('Earnings', printed([...items(bag), ['Bonus', bag.bonus], ['Leave encashment', bag.leave_encashment]]), [
+  ${account('Earnings', printed([...earned, ['Bonus', bag.bonus], ['Leave encashment', bag.leave_encashment]]), [
     'Total salary',
     amountText(bag.monthlySalary),
   ])}

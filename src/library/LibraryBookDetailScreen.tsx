@@ -19,15 +19,31 @@ export interface BookDetailParams {
 }
 
 /** A book, and where its copies are. */
-export function LibraryBookDetailScreen({ title, publisher, ...book }: BookDetailParams) {
-  const facts: [TextKey, BookRecord['title' | 'author']][] = [
+export const LibraryBookDetailScreen = (book: BookDetailParams) => (
+  <BookPage
+    {...book}
+    copiesAre={[
+      ['ISSUED_BOOKS', book.issued],
+      ['LOST_BOOKS', book.lost],
+      ['AVAILABLE_BOOKS', book.available ?? 0],
+    ]}
+  />
+);
+
+type Facts = [TextKey, BookRecord['title' | 'author']][];
+
+interface Props
+  extends Pick<BookDetailParams, 'title' | 'auther' | 'bookEdition' | 'bookLanguage' | 'copies' | 'publisher'> {
+  copiesAre?: Facts;
+}
+
+export function BookPage({ title, publisher, copiesAre = [], ...book }: Props) {
+  const facts: Facts = [
     ['LIBRARY_AUTHER_NAME_PICKER', book.auther],
     ['BOOK_DETAILS_EDITION', book.bookEdition],
     ['BOOK_DETAILS_LANGUAGE', book.bookLanguage],
     ['BOOK_DETAILS_NO_COPIES', book.copies],
-    ['ISSUED_BOOKS', book.issued],
-    ['LOST_BOOKS', book.lost],
-    ['AVAILABLE_BOOKS', book.available ?? 0],
+    ...copiesAre,
   ];
   return (
     <ScrollView contentContainerStyle={styles.card}>

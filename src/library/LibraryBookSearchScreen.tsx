@@ -21,12 +21,39 @@ declare module '@/core/pickList' {
 }
 
 /** A category, then one of its books. */
-export function LibraryBookSearchScreen() {
+export const LibraryBookSearchScreen = () => (
+  <BookSearch
+    categories="api/bookcategory/getBookCategoryWithinInstitute_mobile"
+    books="api/bookissue/getBooksName_mobile"
+    onFound={(book) => scenes.open('bookdetail', { ...bookDetails(book), ...copiesOf(book) })}
+  />
+);
+
+const copiesOf = ({ issued, lost, available }: BookRecord) => ({ issued, lost, available });
+
+/** What the page of a book is handed. */
+export const bookDetails = (book: BookRecord) => ({
+  title: book.title,
+  auther: book.author,
+  bookEdition: book.edition,
+  bookLanguage: book.language,
+  copies: book.no_of_books,
+  publisher: book.publisher,
+});
+
+interface Props {
+  /** The paths of their lists. */
+  categories: string;
+  books: string;
+  onFound: (book: BookRecord) => void;
+}
+
+export function BookSearch({ categories, books, onFound }: Props) {
   const choices = useChoices(
     {
       category: {
         from: {
-          path: 'api/bookcategory/getBookCategoryWithinInstitute_mobile',
+          path: categories,
           form: ['institute_id'],
           pair: false,
           accepts: byStatus,
@@ -39,7 +66,7 @@ export function LibraryBookSearchScreen() {
       },
       book: {
         from: {
-          path: 'api/bookissue/getBooksName_mobile',
+          path: books,
           form: ['institute_id', 'book_category_id'],
           accepts: byStatus,
           tell: tells.failures,
@@ -53,21 +80,8 @@ export function LibraryBookSearchScreen() {
     useWhose(),
   );
   const book: BookRecord | undefined = choices.chosen.book;
-  const submit = () =>
-    book &&
-    scenes.open('bookdetail', {
-      title: book.title,
-      auther: book.author,
-      bookEdition: book.edition,
-      bookLanguage: book.language,
-      copies: book.no_of_books,
-      issued: book.issued,
-      lost: book.lost,
-      available: book.available,
-      publisher: book.publisher,
-    });
   return (
-    <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} idle={!book}>
+    <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={() => book && onFound(book)} idle={!book}>
       <CascadePickers choices={choices} onEmpty={() => showOkAlert('No Category Selected or No books Available')} />
       <View style={styles.about}>
         <Fact label={t('LIBRARY_AUTHER_NAME_PICKER')} value={book?.author} />

@@ -41,14 +41,36 @@ import { EventStudentListScreenV1, EventTeacherTabsScreenV1 } from './communicat
 import { GalleryPhotosScreenV1, GalleryStudentScreenV1, GalleryTeacherTabsScreenV1 } from './communication/gallery';
 import { ParentMeetingDetailScreenV1, ParentMeetingTeacherTabsScreenV1 } from './communication/meetings';
 import { MessageDetailScreenV1, MessagingTabsScreenV1, SendMessageScreenV1 } from './communication/messages';
-import { tilesOf } from './dashboard/tiles';
 import { entranceScenes, ForgotPasswordScreenV1 } from './entrance';
 import { CertificateListScreenV1 } from './exams/certificates';
 import { ExamResultScreenV1, ExamStartScreenV1, ExamStudentListScreenV1 } from './exams/exams';
+import { FeeCollectionReportScreenV1 } from './fees/FeeCollectionReportScreenV1';
+import { DemoChartScreenV1, FeeDateWiseGraphScreenV1, FeeGraphsTabsScreenV1 } from './fees/graphs';
+import { ChallanUploadScreenV1, FeeReceiptDetailScreenV1, FeeStudentTabsScreenV1 } from './fees/instalments';
+import { LibraryBookDetailScreenV1, LibraryEmployeeBooksScreenV1, LibraryTabsScreenV1 } from './library/library';
+import { ClassSectionTabsScreenV1 } from './office/classes';
+import {
+  AcademicYearListScreenV1,
+  DesignationListScreenV1,
+  FinancialYearListScreenV1,
+  InstituteDetailScreenV1,
+  InstituteListScreenV1,
+  StreamDepartmentListScreenV1,
+} from './office/institute';
+import { PdfViewScreenV1 } from './office/PdfViewScreenV1';
+import {
+  AdmissionReportScreenV1,
+  EmployeePrincipalListScreenV1,
+  StudentInfoScreenV1,
+  StudentPrincipalListScreenV1,
+  StudentsPrincipalTabsScreenV1,
+} from './office/people';
+import { PayrollReportTabsScreenV1, PayslipScreenV1 } from './office/salaries';
 import type { OlderSceneParams, OlderSceneTable } from './scenes';
 import { AttendanceDashboardScreenV1 } from './shell/AttendanceDashboardScreenV1';
 import { DashboardV1 } from './shell/DashboardV1';
 import { DrawerMenuV1 } from './shell/DrawerMenuV1';
+import { FurtherScreensScreenV1 } from './shell/further';
 import { NotificationDetailScreenV1, NotificationListScreenV1, NotificationViewScreenV1 } from './shell/notifications';
 import { ProfileScreenV1 } from './shell/ProfileScreenV1';
 import { SettingsScreenV1 } from './shell/SettingsScreenV1';
@@ -70,18 +92,7 @@ const ImageViewerScreenV1 = ({ image }: { image: string }) => (
   <ImageViewerScreen image={image} say={(text) => showToast({ text })} />
 );
 
-/** What tiles open and isn't built yet shows a notice. */
-const toCome = Object.fromEntries(
-  (['SCH_TEACHER', 'SCH_STUDENT', 'SCH_PRINCIPAL'] as const).flatMap(tilesOf).map(({ opens }) => [opens, {}]),
-);
-
 export const sceneTable: OlderSceneTable = {
-  ...toCome,
-  acdstream: {},
-  acddesignation: {},
-  acdsection: {},
-  acdyear: {},
-  acdfinancial: {},
   ...entranceScenes,
   Dash: { screen: Dashboard, ownHeader: true },
   forgotpassword: { title: 'forgotHeader', screen: ForgotPasswordScreenV1 },
@@ -117,6 +128,32 @@ export const sceneTable: OlderSceneTable = {
   timetable: { screen: TimetableDayScreenV1 },
   academic: { screen: AcademicMenuScreenV1 },
   acdclasshomework: { screen: ClassworkHomeworkPrincipalTabsScreenV1 },
+  fees: { screen: FeeStudentTabsScreenV1 },
+  feedetail: { screen: FeeReceiptDetailScreenV1 },
+  uploadchallan: { screen: ChallanUploadScreenV1 },
+  feecollection: { screen: FeeCollectionReportScreenV1 },
+  feeGraphs: { screen: FeeGraphsTabsScreenV1 },
+  feedash: { screen: FeeDateWiseGraphScreenV1 },
+  tracking: { screen: DemoChartScreenV1 },
+  libstd: { screen: LibraryTabsScreenV1 },
+  bookdetail: { screen: LibraryBookDetailScreenV1 },
+  library: { screen: LibraryEmployeeBooksScreenV1 },
+  further: { title: 'View_More', screen: FurtherScreensScreenV1 },
+  payslip: { screen: PayslipScreenV1 },
+  payroll: { screen: PayrollReportTabsScreenV1 },
+  admInstittues: { screen: InstituteListScreenV1 },
+  instdetails: { screen: InstituteDetailScreenV1 },
+  acdstream: { screen: StreamDepartmentListScreenV1 },
+  acddesignation: { screen: DesignationListScreenV1 },
+  acdsection: { screen: ClassSectionTabsScreenV1 },
+  acdyear: { screen: AcademicYearListScreenV1 },
+  acdfinancial: { screen: FinancialYearListScreenV1 },
+  priemployees: { screen: EmployeePrincipalListScreenV1 },
+  students: { screen: StudentsPrincipalTabsScreenV1 },
+  studentGraph: { screen: AdmissionReportScreenV1 },
+  pristudents: { screen: StudentPrincipalListScreenV1 },
+  studentInfo: { screen: StudentInfoScreenV1 },
+  viewpdf: { screen: PdfViewScreenV1 },
   atendancedash: { screen: AttendanceDashboardScreenV1 },
   attendence: { screen: StudentAttendanceTabsScreenV1 },
   attendencestd: { screen: StudentAttendanceCalendarScreenV1 },

@@ -1,15 +1,21 @@
 import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
+import type { InstituteBag as OfInstitute } from '@/administration/institute/InstituteScreens';
+import type { StudentInfoBag } from '@/administration/students/StudentInfoScreen';
 import type { AlbumParams } from '@/communication/gallery/GalleryPhotosScreen';
 import type { MessageParams } from '@/communication/messages/MessageDetailScreen';
 import type { RecipientParams } from '@/communication/messages/recipientParams';
 import type { Id } from '@/core/login';
 import { type SceneTable, scenesOf } from '@/core/scenes';
+import type { ReceiptPrintParams } from '@/documents/challan';
+import type { PayslipViewParams } from '@/documents/payslip';
 import type { CertificateBag } from '@/exams/certificates/certificates';
 import type { ExamBag } from '@/exams/online/exams';
 import type { NotificationRecord } from '@/shell/notifications/notifications';
 import type { Guardian, GuardianLaunch } from '@/shell/profile/GuardianScreen';
 import type { MeetingParamsV1 } from './communication/meetings';
 import type { TileLaunchParams } from './dashboard/launchParams';
+import type { ChallanBag, InstalmentBag } from './fees/instalments';
+import type { BookBag } from './library/library';
 
 /** The scenes that tiles open. Each reads of the bag what its tile hands it. */
 type TileScene =
@@ -82,6 +88,18 @@ export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchPa
   /** The form of `homework` once more. */
   upload: Partial<TileLaunchParams>;
   timetable: { title: string; id: Id };
+  viewpdf: PayslipViewParams | ReceiptPrintParams;
+  feedetail: InstalmentBag;
+  uploadchallan: ChallanBag;
+  feecollection: Partial<TileLaunchParams>;
+  feedash: Partial<TileLaunchParams>;
+  bookdetail: BookBag;
+  library: Partial<TileLaunchParams>;
+  further: undefined;
+  instdetails: OfInstitute;
+  studentInfo: StudentInfoBag;
+  studentGraph: Partial<TileLaunchParams>;
+  pristudents: Partial<TileLaunchParams>;
   acdstream: InstituteBag;
   acddesignation: InstituteBag;
   acdsection: InstituteBag;

@@ -11,33 +11,34 @@ export interface SalaryMonth {
 }
 
 interface Props extends SalaryMonth {
+  /** The last five, this one and the next unless given. */
+  years?: string[];
   onChange: (month: SalaryMonth) => void;
 }
 
-/** A month and a year, side by side: the last five years, this one and the next. */
-export function MonthPickers({ month, year, onChange }: Props) {
-  const years = Array.from({ length: 7 }, (_, at) => String(dayjs().year() - 5 + at));
-  return (
-    <>
-      <Cell>
-        <FormDropdown
-          options={[...MONTHS]}
-          defaultValue={t('PICKER_SELECT_Month')}
-          value={MONTHS.find((name) => name === month)}
-          label={(name) => t(name)}
-          onSelect={(_, name) => onChange({ month: name, year })}
-          onClear={() => onChange({ month: '', year })}
-        />
-      </Cell>
-      <Cell>
-        <FormDropdown
-          options={years}
-          defaultValue={t('PICKER_SELECT_YEAR')}
-          value={years.find((one) => one === year)}
-          onSelect={(_, one) => onChange({ month, year: one })}
-          onClear={() => onChange({ month, year: '' })}
-        />
-      </Cell>
-    </>
-  );
-}
+const recent = () => Array.from({ length: 7 }, (_, at) => String(dayjs().year() - 5 + at));
+
+/** A month and a year, side by side. */
+export const MonthPickers = ({ month, year, years = recent(), onChange }: Props) => (
+  <>
+    <Cell>
+      <FormDropdown
+        options={[...MONTHS]}
+        defaultValue={t('PICKER_SELECT_Month')}
+        value={MONTHS.find((name) => name === month)}
+        label={(name) => t(name)}
+        onSelect={(_, name) => onChange({ month: name, year })}
+        onClear={() => onChange({ month: '', year })}
+      />
+    </Cell>
+    <Cell>
+      <FormDropdown
+        options={years}
+        defaultValue={t('PICKER_SELECT_YEAR')}
+        value={years.find((one) => one === year)}
+        onSelect={(_, one) => onChange({ month, year: one })}
+        onClear={() => onChange({ month, year: '' })}
+      />
+    </Cell>
+  </>
+);

@@ -8,6 +8,8 @@ import { useScreen } from './useScreen';
 
 export interface Column<Row> {
   title: string;
+  /** Stands as the heading, where that is more than the title: a view of its own. */
+  head?: ReactNode;
   /** On a phone of the usual width. Columns share what room the table has to spare. */
   width: number;
   /** Stays in sight while the others scroll by, as a name does that tells the rows apart. */
@@ -57,7 +59,12 @@ export function Table<Row>({ columns, rows, totals }: Props<Row>) {
         contentContainerStyle={styles.whole}
       >
         <View role="table" style={[styles.whole, { width: upTo(columns.length) }]}>
-          <Line columns={columns} places={places} cells={columns.map(({ title }) => title)} kind="heading" />
+          <Line
+            columns={columns}
+            places={places}
+            cells={columns.map(({ title, head }) => head ?? title)}
+            kind="heading"
+          />
           {rows.map((row, at) => (
             <Line key={at} columns={columns} places={places} cells={columns.map(({ cell }) => filled(cell(row, at)))} />
           ))}

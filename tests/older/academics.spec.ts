@@ -121,6 +121,9 @@ test('a list is narrowed by what was chosen, for teachers and for the principal'
     // Another class has other sections, so the subject goes too.
     await apply('Class: Class 8');
     await expect.poll(() => school.asked(path).length).toBe(4);
+    // It is taught in semesters, which play no part here.
+    await client.press(/^FILTER/);
+    await expect(page.getByRole('tab', { name: 'Section', exact: true })).toBeVisible();
     const usual = [who, 'pages', 'pageSize'];
     expect(school.asked(path).map(({ fields }) => Object.keys(fields))).toEqual([
       usual,

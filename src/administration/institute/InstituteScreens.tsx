@@ -5,6 +5,7 @@ import { scenes } from '@/core/scenes';
 import { byStatus } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
+import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { Icon } from '@/ui/Icon';
 import { MarqueeFact } from '@/ui/MarqueeFact';
@@ -51,17 +52,45 @@ export interface InstituteBag {
 /** The institutes of a principal. */
 export function InstituteListScreen(launch: TileScenes['admInstittues']) {
   const permission = usePermissions('INST_DTL');
-  return <Gate permission={permission.of('INST_DTL_Show')} render={() => <Institutes {...launch} />} />;
+  const { title, Language } = launch;
+  return (
+    <Gate
+      permission={permission.of('INST_DTL_Show')}
+      render={() => (
+        <Institutes
+          path="api/institutiondetails/getInstituteDetailsForPrinciple"
+          onPress={(institute) => scenes.open('instdetails', { title, Language, ...institute })}
+        />
+      )}
+    />
+  );
 }
 
-function Institutes({ title, Institute_ID, Language }: TileScenes['admInstittues']) {
+interface Props {
+  path: string;
+  onPress: (institute: ReturnType<typeof detailsOf>) => void;
+}
+
+/** What the page of an institute is handed of it. */
+const detailsOf = (row: InstituteRow) => ({
+  Name: row.name,
+  logo: row.logo,
+  fax: row.fax,
+  Address: row.address,
+  contact_person: row.admin_contact_person,
+  Email: row.email,
+  Languages: row.language_code,
+  mobile: row.mobile,
+  code: row.institution_code,
+  city: row.CityRef?.city_name,
+  country: row.CountryRef?.country_name,
+  state: row.StateRef?.state_name,
+});
+
+export function Institutes({ path, onPress }: Props) {
+  const { institute_id } = useWhose();
   const list = usePagedList(
-    () =>
-      askPage<InstituteRow>({
-        path: 'api/institutiondetails/getInstituteDetailsForPrinciple',
-        form: { institute_id: Institute_ID },
-        accepts: byStatus,
-      }),
+    () => askPage<InstituteRow>({ path, form: { institute_id }, accepts: byStatus }),
     undefined,
   );
   return (
@@ -71,24 +100,7 @@ function Institutes({ title, Institute_ID, Language }: TileScenes['admInstittues
         <Pressable
           role="button"
           style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-          onPress={() =>
-            scenes.open('instdetails', {
-              title,
-              Name: row.name,
-              logo: row.logo,
-              fax: row.fax,
-              Address: row.address,
-              contact_person: row.admin_contact_person,
-              Email: row.email,
-              Language,
-              Languages: row.language_code,
-              mobile: row.mobile,
-              code: row.institution_code,
-              city: row.CityRef?.city_name,
-              country: row.CountryRef?.country_name,
-              state: row.StateRef?.state_name,
-            })
-          }
+          onPress={() => onPress(detailsOf(row))}
         >
           <Image source={{ uri: row.logo }} style={styles.logo} resizeMode="contain" />
           <Text style={styles.name}>{row.name}</Text>

@@ -4,7 +4,7 @@ import { byStatus, type Request } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose, type Whose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
-import { FactCard } from '@/ui/Facts';
+import { type CardLines, FactCard } from '@/ui/Facts';
 import { PagedRows } from '@/ui/PagedRows';
 import { theme } from '@/ui/theme';
 import type { AcademicBag } from './academicMenu';
@@ -12,29 +12,34 @@ import type { AcademicBag } from './academicMenu';
 /** The server says 0 for "no", as a number or as text. */
 const isZero = (value: unknown) => value === 0 || value === '0';
 
-const statusOf = ({ status }: { status?: unknown }) =>
+/** Of a department or stream. */
+export const typeOf = (type: unknown) => (isZero(type) ? 'Non Teaching' : 'Teaching');
+
+export const statusOf = ({ status }: { status?: unknown }) =>
   isZero(status) ? ([t('INACTIVE_TEXT'), theme.danger] as const) : ([t('ACTIVE_TEXT'), theme.success] as const);
 
 /** A cell is a text, or a text on its colour. */
 type Cell = string | number | null | undefined | readonly [string, string];
 
 /** What tells the lists of how an institute is laid out apart. */
-interface Setup<Row> {
-  request: (pages: number, whose: Whose, bag: AcademicBag) => Request;
+interface Setup<Row, Bag> {
+  request: (pages: number, whose: Whose, bag: Bag) => Request;
   columns: TextKey[];
   cells: (row: Row) => Cell[];
   order?: (rows: Row[]) => Row[];
 }
 
-function setupList<Row>({ request, columns, cells, order }: Setup<Row>) {
-  return function SetupListScreen(bag: AcademicBag) {
+export function setupList<Row, Bag extends object = AcademicBag>({ request, columns, cells, order }: Setup<Row, Bag>) {
+  return function SetupListScreen(bag: Bag) {
     const whose = useWhose();
     const list = usePagedList((pages) => askPage<Row>(request(pages, whose, bag)), undefined);
     return (
       <PagedRows
         list={list}
         order={order}
-        head={list.rows.length > 0 && <Cells cells={columns.map((column) => t(column))} heading />}
+        head={
+          list.rows.length > 0 && <Cells cells={columns.map((column) => t(column).replace('/', '/\u200B'))} heading />
+        }
         renderItem={(row) => <Cells cells={cells(row)} />}
       />
     );
@@ -62,10 +67,7 @@ export const StreamDepartmentListScreen = setupList<{ department_name?: string; 
     form: { institute_id, pages, pageSize: 10, department_id: JSON.stringify(Departments) },
   }),
   columns: ['STREAM_OR_DEPARTMENT_HEADER', 'TYPE_TEXT'],
-  cells: ({ department_name, department_type }) => [
-    department_name,
-    isZero(department_type) ? 'Non Teaching' : 'Teaching',
-  ],
+  cells: ({ department_name, department_type }) => [department_name, typeOf(department_type)],
 });
 
 export const DesignationListScreen = setupList<{ designation_name?: string }>({
@@ -77,7 +79,7 @@ export const DesignationListScreen = setupList<{ designation_name?: string }>({
   cells: ({ designation_name }) => [designation_name],
 });
 
-interface AcademicYear {
+export interface AcademicYear {
   start_year?: string | number;
   end_year?: string | number;
   status?: unknown;
@@ -94,16 +96,23 @@ export const AcademicYearListScreen = setupList<AcademicYear>({
   order: (years) => years.toSorted((one, other) => Number(one.start_year) - Number(other.start_year)),
 });
 
-interface FinancialYear {
+export interface FinancialYear {
   start_date?: string;
   end_date?: string;
   status?: unknown;
 }
 
-export function FinancialYearListScreen() {
+export const FinancialYearListScreen = () => <FinancialYears path="api/financialyeardetail/FinancialYear" />;
+
+interface Years<Row> {
+  path: string;
+  /** What else there is to say of a year. */
+  also?: (year: Row) => CardLines;
+}
+
+export function FinancialYears<Row extends FinancialYear>({ path, also }: Years<Row>) {
   const { institute_id } = useWhose();
-  const request = { path: 'api/financialyeardetail/FinancialYear', form: { institute_id }, accepts: byStatus };
-  const list = usePagedList(() => askPage<FinancialYear>(request), undefined);
+  const list = usePagedList(() => askPage<Row>({ path, form: { institute_id }, accepts: byStatus }), undefined);
   return (
     <PagedRows
       list={list}
@@ -112,6 +121,7 @@ export function FinancialYearListScreen() {
           lines={[
             ['START_DATE_TEXT', year.start_date],
             ['END_DATE_TEXT', year.end_date],
+            ...(also?.(year) ?? []),
             ['STATUS_HEADER', ...statusOf(year)],
           ]}
         />

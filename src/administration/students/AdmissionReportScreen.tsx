@@ -23,25 +23,22 @@ import type { StudentRecord } from './students';
 
 const plain = { accepts: byStatus, tell: tells.nothing };
 
-const lists = (departments: unknown): ChoiceLists => {
-  const sections = {
+const lists = (departments: unknown): ChoiceLists => ({
+  class: {
+    path: 'api/common/getClassWithInstituteWisePrincipal_mobile',
+    form: ['institute_id'],
+    also: { department_id: JSON.stringify(departments) },
+    ...plain,
+  },
+  semester: undefined,
+  section: {
     path: 'api/task/getSectionFromClassidForTaskapi',
-    form: ['institute_id', 'class_id'] as ('institute_id' | 'class_id')[],
+    form: ['institute_id', 'class_id'],
     ...plain,
     rows: (rows: any[]) =>
       rows.map(({ section_id, SectionRef }) => ({ id: section_id, section_name: SectionRef?.section_name })),
-  };
-  return {
-    class: {
-      path: 'api/common/getClassWithInstituteWisePrincipal_mobile',
-      form: ['institute_id'],
-      also: { department_id: JSON.stringify(departments) },
-      ...plain,
-    },
-    semester: undefined,
-    section: { from: sections, inSemester: sections },
-  };
-};
+  },
+});
 
 export function AdmissionReportScreen() {
   const permission = usePermissions('STUDENT_LIST');

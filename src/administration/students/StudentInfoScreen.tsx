@@ -20,13 +20,17 @@ export interface StudentInfoBag {
   email?: Value;
 }
 
+export const StudentInfoScreen = ({ minpercentage, ...student }: StudentInfoBag) => (
+  <StudentPage {...student} minpercentage={minpercentage == null ? undefined : `${minpercentage}%`} />
+);
+
 /** A student's card. */
-export function StudentInfoScreen({ image, Name, minpercentage, ...student }: StudentInfoBag) {
+export function StudentPage({ image, Name, ...student }: StudentInfoBag) {
   const facts: [TextKey, Value][] = [
     ['ROLL_NO_TEXT', student.rollnumber],
     ['GR_NO_TEXT', student.grnumber],
     ['TOTAL_WORKING_DAYS_TEXT', student.totalDays],
-    ['MIN_PERCENT_DAYS_TEXT', minpercentage == null ? undefined : `${minpercentage}%`],
+    ['MIN_PERCENT_DAYS_TEXT', student.minpercentage],
     ['CLASS_NAME_TEXT', student.classname],
     ['SECTION_NAME_TEXT', student.section],
     ['INSTITUTE_ADDRESS_TEXT', student.address],

@@ -105,7 +105,7 @@ export const selectors = {
       tell: tells.titled,
     },
     semester: undefined,
-    section: { from: sections, inSemester: sections },
+    section: sections,
     // The server lists a section's subjects here, and nobody yet whose progress could be read.
     student: {
       from: async (place) => ({ ...(await askPickList(subjects, place)), rows: [] }),

@@ -5,21 +5,13 @@ import { Fact, FactCard } from '@/ui/Facts';
 import { Table } from '@/ui/Table';
 import { hostel, transport } from '../facilities/facilities';
 import type { FeeReceiptDetailParams } from './receiptDetails';
+import { StudentCard } from './StudentCard';
 
 /** What a receipt is for. */
 type Kind = 'school' | 'transport' | 'hostel';
 
 /** A label, the parameter that it tells, and the one kind of receipts that has it. */
 type Line = [label: TextKey | (() => string), of: Exclude<keyof FeeReceiptDetailParams, 'Headewiseefees'>, only?: Kind];
-
-const student: Line[] = [
-  ['ATTENDANCE_STUDENTNAME_TEXT', 'StudentName'],
-  ['GR_NO_TEXT', 'GRNO'],
-  ['ATTENDANCE_ROLLNO_TEXT', 'rollnumber'],
-  ['FILTER_STREAM_TEXT', 'Stream'],
-  ['FILTER_CLASS_TEXT', 'class'],
-  ['FILTER_SECTION_TEXT', 'Section'],
-];
 
 const fees: Line[] = [
   ['RECIEPT_NUMBER_TEXT', 'recieptNumber'],
@@ -48,19 +40,16 @@ const fees: Line[] = [
 function ReceiptDetails({ kind, ...receipt }: FeeReceiptDetailParams & { kind: Kind }) {
   const { Headewiseefees: heads = [], PaymentDate } = receipt;
   const shown = { ...receipt, PaymentDate: dateText(PaymentDate, 'DD-MM-YYYY') };
-  const card = (title: TextKey, lines: Line[]) => (
-    <FactCard title={t(title)}>
-      {lines
-        .filter(([, , only = kind]) => only === kind)
-        .map(([label, of]) => (
-          <Fact key={of} label={typeof label === 'string' ? t(label) : label()} value={shown[of]} />
-        ))}
-    </FactCard>
-  );
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      {card('STUDENT_DETAILS_TEXT', student)}
-      {card('FEE_DETAILS_TEXT', fees)}
+      <StudentCard {...receipt} />
+      <FactCard title={t('FEE_DETAILS_TEXT')}>
+        {fees
+          .filter(([, , only = kind]) => only === kind)
+          .map(([label, of]) => (
+            <Fact key={of} label={typeof label === 'string' ? t(label) : label()} value={shown[of]} />
+          ))}
+      </FactCard>
       {heads.length > 0 && (
         <FactCard title={t('HEADE_WISE_FEE_DETAILS')}>
           <Table

@@ -1,13 +1,17 @@
 import { useState } from 'react';
+import type { ChoiceLists } from '@/core/choices';
 import { FactCard } from '@/ui/Facts';
 import { PagedRows } from '@/ui/PagedRows';
-import { FeeSearchForm } from './FeeSearchForm';
+import { FeeSearchForm, feeSearchChoices } from './FeeSearchForm';
 import { ReportHeadings } from './ReportHeadings';
 import { collection, pending } from './reports';
 import { useFeeReport } from './useFeeReport';
 
+const FeeCollectionReportScreen = () => <FeeCollectionReport choices={feeSearchChoices} />;
+export default FeeCollectionReportScreen;
+
 /** The fees that have come in and those that are still owed, student by student. */
-export default function FeeCollectionReportScreen() {
+export function FeeCollectionReport({ choices }: { choices: ChoiceLists }) {
   const reports = [useFeeReport(collection), useFeeReport(pending)] as const;
   const [chosen, setChosen] = useState(0);
   const { list, lines } = reports[chosen]!;
@@ -18,6 +22,7 @@ export default function FeeCollectionReportScreen() {
       head={
         <>
           <FeeSearchForm
+            lists={choices}
             onSearch={(search) => {
               for (const report of reports) report.list.start(search);
             }}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
 import { type ChoiceLists, useChoices } from '@/core/choices';
-import { type PickList, tells } from '@/core/pickList';
+import { tells } from '@/core/pickList';
 import { byStatus } from '@/core/server';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -14,20 +14,12 @@ import type { FeeSearch } from './reports';
 
 const told = { accepts: byStatus, tell: tells.all };
 
-/** The sections of a class, whichever semester they belong to. */
-const sections: PickList = {
-  ...told,
-  path: 'api/task/getSectionFromClassidForTaskapi',
-  form: ['institute_id', 'class_id'],
-};
-
-const lists = {
+export const feeSearchChoices = {
   stream: { ...told, path: 'api/department/getDepartmentsWithinInstituteForTeachingStaff', form: ['institute_id'] },
   class: { ...told, path: 'api/class/AllClassFromStreamid', form: ['stream_id'] },
   semester: undefined,
   section: {
-    from: sections,
-    inSemester: sections,
+    from: { ...told, path: 'api/task/getSectionFromClassidForTaskapi', form: ['institute_id', 'class_id'] },
     label: (row) => row.SectionRef?.section_name,
     id: (row) => row.section_id,
   },
@@ -36,8 +28,13 @@ const lists = {
 
 const ANY = { from_date: '', to_date: '' };
 
+interface Props {
+  lists: ChoiceLists;
+  onSearch: (search: FeeSearch) => void;
+}
+
 /** Says whose fees are looked for, and from when. */
-export function FeeSearchForm({ onSearch }: { onSearch: (search: FeeSearch) => void }) {
+export function FeeSearchForm({ lists, onSearch }: Props) {
   const choices = useChoices(lists, useWhose());
   const [days, setDays] = useState(ANY);
   const { class_id, section_id, student_id, stream_id } = choices.filter;

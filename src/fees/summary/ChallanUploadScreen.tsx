@@ -1,20 +1,16 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
-import { firstFailing, save, useBusy } from '@/core/saving';
+import { counted } from '@/core/amounts';
+import { save } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { type Reply, type Request, send } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { iOS } from '@/platform/system';
-import { ChipButton } from '@/ui/ChipButton';
-import { Fact, FactCard } from '@/ui/Facts';
-import { AttachmentPreviewStrip, ButtonBar } from '@/ui/form/Attachments';
-import { DatePickerControl } from '@/ui/form/DatePickerControl';
-import { FormPage } from '@/ui/form/FormPage';
 import { Table } from '@/ui/Table';
-import { type ChallanUploadParams, counted, type StudentFeeCollectionRecord } from './instalments';
+import { ChallanPage, type Deposit } from './ChallanPage';
+import type { ChallanUploadParams, StudentFeeCollectionRecord } from './instalments';
 
 const LIVE = { base: 'API_BASE_LIVE_URL' } as const;
 
@@ -22,9 +18,6 @@ const LIVE = { base: 'API_BASE_LIVE_URL' } as const;
 export default function ChallanUploadScreen(bag: ChallanUploadParams) {
   const scene = useScene();
   const [record, setRecord] = useState<Reply>();
-  const [late, setLate] = useState(true);
-  const [date, setDate] = useState('');
-  const [saving, run] = useBusy();
   const latest = useLatest();
   const challan = useAttachments({
     keeps: 'none',
@@ -46,9 +39,8 @@ export default function ChallanUploadScreen(bag: ChallanUploadParams) {
   }, []);
 
   const fees = bag.FeeDetails.reduce((sum, { fee_amount }) => sum + counted(fee_amount), -counted(bag.FeeScholarship));
-  const lateFee = counted(bag.LATEFEECHARGES);
 
-  const upload = async () => {
+  const upload = async ({ late, date }: Deposit) => {
     const known = record ?? (await save(request));
     if (!known) return;
     setRecord(known);
@@ -65,61 +57,30 @@ export default function ChallanUploadScreen(bag: ChallanUploadParams) {
     ErrorAlert(t('UPLOADED'));
     scene.back();
   };
-  const submit = () => {
-    const words = firstFailing([
-      [!date, t('PLEASE_SELECT_DATE')],
-      [!challan.count, t('PLEASE_SELECT_FILE')],
-    ]);
-    if (words) ErrorAlert(words);
-    else void run(upload);
-  };
 
   return (
-    <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={saving} preparing={challan.preparing}>
-      <View style={styles.student}>
-        <FactCard
-          title={t('STUDENT_DETAILS_TEXT')}
-          lines={[
-            ['ATTENDANCE_STUDENTNAME_TEXT', bag.StudentName],
-            ['GR_NO_TEXT', bag.GRNO],
-            ['ATTENDANCE_ROLLNO_TEXT', bag.rollnumber],
-            ['FILTER_STREAM_TEXT', bag.Stream],
-            ['FILTER_CLASS_TEXT', bag.class],
-            ['FILTER_SECTION_TEXT', bag.Section],
-            ['PROFILE_MOBILE_TEXT', bag.MobileNo],
+    <ChallanPage
+      student={bag}
+      amounts={
+        <Table
+          columns={[
+            { title: '', width: 110, cell: ([name]) => name },
+            { title: t('NET_PAYABLE_AMOUNT'), width: 95, amount: true, cell: ([, amount]) => amount },
+            { title: t('FEE_Paid_Fee_TEXT'), width: 85, amount: true, cell: ([, amount]) => amount },
+          ]}
+          rows={[
+            ...bag.FeeDetails.map(({ FeeHeadRef, fee_amount }) => [FeeHeadRef?.fee_head_name, fee_amount] as const),
+            ['Late Fees', bag.LATEFEECHARGES] as const,
           ]}
         />
-      </View>
-      <Table
-        columns={[
-          { title: '', width: 110, cell: ([name]) => name },
-          { title: t('NET_PAYABLE_AMOUNT'), width: 95, amount: true, cell: ([, amount]) => amount },
-          { title: t('FEE_Paid_Fee_TEXT'), width: 85, amount: true, cell: ([, amount]) => amount },
-        ]}
-        rows={[
-          ...bag.FeeDetails.map(({ FeeHeadRef, fee_amount }) => [FeeHeadRef?.fee_head_name, fee_amount] as const),
-          ['Late Fees', bag.LATEFEECHARGES] as const,
-        ]}
-      />
-      <View role="radiogroup" style={styles.choice}>
-        <ChipButton ButtonName={`${t('WITHOUT_LATE_FEE')}(${fees})`} isBordered={late} onPress={() => setLate(false)} />
-        <ChipButton
-          ButtonName={`${t('WITH_LATE_FEE')}(${fees + lateFee})`}
-          isBordered={!late}
-          onPress={() => setLate(true)}
-        />
-      </View>
-      <DatePickerControl
-        date={date}
-        placeholder={t('SELECT_CHALLAN_DEPOSITED_DATE')}
-        min="1992-06-05"
-        max="2050-01-20"
-        onDateChange={setDate}
-      />
-      <Fact label={t('DEPOSITED_CHALLAN')} value={challan.GalleryImages[0]?.name ?? t('NO_FILE_SELECTED')} />
-      <ButtonBar buttons={[{ icon: 'image', text: t('Choose_File_text'), onPress: challan.picPhoto }]} />
-      <AttachmentPreviewStrip {...challan} />
-    </FormPage>
+      }
+      fees={fees}
+      lateFee={counted(bag.LATEFEECHARGES)}
+      challan={challan}
+      pick={{ icon: 'image', onPress: challan.picPhoto }}
+      tell={ErrorAlert}
+      send={upload}
+    />
   );
 }
 
@@ -154,9 +115,3 @@ function partsOf(
     uploadpath: 'fee_challan_attachment',
   };
 }
-
-const styles = StyleSheet.create({
-  // In line with the fields.
-  student: { marginHorizontal: -12 },
-  choice: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginVertical: 6 },
-});

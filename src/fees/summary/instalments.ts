@@ -1,6 +1,9 @@
-import { wholeNumber } from '@/core/amounts';
+import { counted } from '@/core/amounts';
 import type { Id } from '@/core/login';
+import { recordsIn } from '@/core/records';
+import type { BaseAddress } from '@/core/settings';
 import { dateText } from '@/i18n/dateText';
+import { needed } from '../needed';
 import { studentOf } from '../receipts/receiptDetails';
 import type { ReceiptRecord, Value } from '../receipts/receipts';
 
@@ -34,6 +37,7 @@ export interface StudentFeeCollectionRecord extends Pick<ReceiptRecord, 'StreamR
         email_id?: string;
         parent_address?: string;
         stream_id?: Id;
+        fee_late_penalty?: Value;
         AcademicDetailsRef?: { start_year?: Value; end_year?: Value } | null;
       })
     | null;
@@ -57,9 +61,6 @@ export interface FeeAllocationRecord {
   FeeHeadRef?: { fee_head_name?: string } | null;
 }
 
-/** An amount as it is added up: what is missing counts as nothing. */
-export const counted = (amount: unknown) => wholeNumber(amount) || 0;
-
 /** The instalment's fee before the concession. */
 export const fullFee = (row: StudentFeeCollectionRecord) =>
   counted(row.total) + counted(row.fee_concession_scholarship);
@@ -80,46 +81,64 @@ export const uploadOf = (
 
 export type ChallanUploadParams = ReturnType<typeof uploadOf> & { title: string };
 
+/** What every screen behind an instalment is told of it. */
+export const instalmentOf = (row: StudentFeeCollectionRecord, { BankRef }: FeeSettingsRecord) => ({
+  ...studentOf(row),
+  recieptNumber: row.receipt_no,
+  InstallmentNumber: row.installment_number,
+  FeeGroup: row.FeeTypeRef?.fee_type_name,
+  PaidDate: row.paid_date?.slice(0, 10),
+  FeePaid: row.total,
+  FeeScholarship: row.fee_concession_scholarship,
+  Description: row.description,
+  TransactionType: row.transaction_type,
+  ChequeNO: row.cheque_no,
+  TransactionNumber: row.transaction_id,
+  BankName: BankRef?.bank_name,
+  Status: row.status,
+  Result: fullFee(row),
+});
+
 /** What the challan that goes to the bank says of its instalment. */
 export function challanOf(
   row: StudentFeeCollectionRecord,
   settings: FeeSettingsRecord,
-  FeeDetails: FeeAllocationRecord[],
+  FeeDetails?: FeeAllocationRecord[],
 ) {
-  const { StudentRef: student, FeeTypeRef, FeeInstallmentRef } = row;
-  const of = studentOf(row);
+  const { StudentRef: student, FeeInstallmentRef } = row;
+  const of = instalmentOf(row, settings);
   const bank = settings.BankRef;
   return {
     ...of,
     idforPdf: 2 as const,
     FeeDetails,
     LATEFEECHARGES: settings.late_fee_charges,
-    FeeScholarship: row.fee_concession_scholarship,
     REGISTERNUMBER: of.GRNO,
     COURSE: `${of.class ?? ''}-(${of.Section ?? ''})`,
     ADDRESS: student?.parent_address,
     PHONE: student?.phone_no,
     EMAIL: student?.email_id,
     MOBILENO: student?.mobile_no,
-    recieptNumber: row.receipt_no,
-    InstallmentNumber: row.installment_number,
-    FeeGroup: FeeTypeRef?.fee_type_name,
-    PaidDate: row.paid_date?.slice(0, 10),
     createdAt: row.created_at,
     DUEDATE: FeeInstallmentRef?.due_date && dateText(FeeInstallmentRef.due_date, 'DD-MM-YYYY'),
-    Status: row.status,
-    Description: row.description,
-    TransactionType: row.transaction_type,
-    ChequeNO: row.cheque_no,
-    TransactionNumber: row.transaction_id,
-    FeePaid: row.total,
     TOTALFEES: row.total,
-    Result: fullFee(row),
     FEEAFTERDUEDATE: counted(row.total) + counted(settings.late_fee_charges),
-    BankName: bank?.bank_name,
     BankCity: bank?.CityRef?.city_name,
     BRANCHNAME: bank?.branch_name,
     ACCOUNTNUMBER: bank?.bank_account_number,
     BANKCHALLANCHARGE: settings.bank_challan_charge,
+  };
+}
+
+/** All instalments of a student's fee, and the institute's terms for them. */
+export async function fetchInstalments(user_id: Id | undefined, base: BaseAddress) {
+  const { feeCollectionData, feeSettingsData } = await needed({
+    path: `api/feecollectionstudents/getStudentAndFeeCollectionWithinUserID/${user_id}`,
+    base,
+    accepts: (reply) => !!reply.feeCollectionData,
+  });
+  return {
+    rows: recordsIn(feeCollectionData) as StudentFeeCollectionRecord[],
+    settings: (feeSettingsData ?? null) as FeeSettingsRecord | null,
   };
 }

@@ -86,6 +86,8 @@ export const olderEn = {
   LISTITEM_REFRENCE_NO_TEXT: 'Reference No',
   LIST_OF_EMPLOYEE_LEAVES_TEXT: 'Employee Leaves',
   LIST_OF_STUDENTS_LEAVES_TEXT: 'Student Leaves',
+  LIBRARY_BOOK_NAME_PICKER_TEXT: 'Book Name',
+  LIST_OF_SECTION: 'List of Section',
   SEARCH_BY_GR_TEXT: 'Search by GR Number or Mobile Number',
   ...own,
 };

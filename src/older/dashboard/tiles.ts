@@ -138,5 +138,8 @@ const TABLES: Record<OlderRole, Tile[]> = { SCH_TEACHER: teacher, SCH_STUDENT: s
 export const tilesOf = (role: OlderRole | undefined): Tile[] => (role && TABLES[role]) || [];
 
 /** What a tile hands to the scene that it opens. */
-export const bagOf = ({ bag, title, headed }: Tile, user: TileLaunchParams): Partial<TileLaunchParams> =>
+export const bagOf = (
+  { bag, title, headed }: Pick<Tile, 'bag' | 'title' | 'headed'>,
+  user: TileLaunchParams,
+): Partial<TileLaunchParams> =>
   Object.fromEntries(bag.map((name) => [name, name === 'title' ? t(headed ?? title) : user[name]]));

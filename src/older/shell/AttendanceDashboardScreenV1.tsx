@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { send } from '@/core/server';
-import { theme } from '@/ui/theme';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { scenes } from '../scenes';
-import { type OlderTextKey, t } from '../texts';
+import type { OlderTextKey } from '../texts';
+import { SummaryCard } from '../ui/SummaryCard';
 
 interface Summary {
   title: OlderTextKey;
@@ -47,15 +47,9 @@ export function AttendanceDashboardScreenV1(launch: Partial<TileLaunchParams>) {
           key={title}
           role="button"
           onPress={() => scenes.open('admAttendance', { ...launch, Type })}
-          style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+          style={({ pressed }) => pressed && styles.pressed}
         >
-          <Text style={[styles.title, { backgroundColor: colour }]}>{t(title)}</Text>
-          {lines.map((line) => (
-            <View key={line} style={styles.line}>
-              <Text style={styles.label}>{t(line)}</Text>
-              <Text style={styles.figure}>–</Text>
-            </View>
-          ))}
+          <SummaryCard title={title} colour={colour} lines={lines.map((label) => [label])} />
         </Pressable>
       ))}
     </ScrollView>
@@ -64,18 +58,5 @@ export function AttendanceDashboardScreenV1(launch: Partial<TileLaunchParams>) {
 
 const styles = StyleSheet.create({
   page: { padding: 12, gap: 16 },
-  card: { overflow: 'hidden', borderRadius: 10, borderWidth: 1, borderColor: theme.line, backgroundColor: theme.card },
   pressed: { opacity: 0.7 },
-  title: { padding: 14, color: 'black', fontSize: 18, fontWeight: '600' },
-  line: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 50,
-    paddingHorizontal: 14,
-    borderTopWidth: 1,
-    borderTopColor: theme.line,
-  },
-  label: { flex: 1, color: theme.text, fontSize: 15 },
-  figure: { color: theme.faint, fontSize: 15 },
 });

@@ -8,6 +8,7 @@ import { showToast } from '@/ui/Notices';
 import { endLogin, type LoginDataV1, readLogin } from '../login';
 import { scenes } from '../scenes';
 import { t } from '../texts';
+import { furtherOf } from './further';
 
 async function logout() {
   await endLogin();
@@ -30,6 +31,8 @@ export function DrawerMenuV1({ numbered = true }: { numbered?: boolean }) {
     { text: t('helpDrawer'), icon: HELP, onPress: nothing },
     { text: t('termsDrawer'), icon: TERMS, onPress: nothing },
   ];
+  if (furtherOf(user?.userRoles?.roles).length)
+    entries.push({ text: t('View_More'), icon: MORE, onPress: () => scenes.open('further') });
   return (
     <DrawerPanel
       photo={user?.profile_image}
@@ -47,6 +50,7 @@ const HISTORY = require('../../../assets/menu-history-icon.png');
 const FEEDBACK = require('../../../assets/menu-feed-back-icon.png');
 const SETTINGS = require('../../../assets/menu-seating-icon.png');
 const HELP = require('../../../assets/menu-help-icon.png');
+const MORE = require('../../../assets/menu-more-icon.png');
 const TERMS = require('../../../assets/menu-terms-icon.png');
 
 const styles = StyleSheet.create({ number: { color: 'white', fontSize: 14 } });

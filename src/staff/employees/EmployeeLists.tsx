@@ -27,7 +27,7 @@ interface Directory {
 const capital = (name: string | null | undefined) => (name ? name[0]!.toUpperCase() + name.slice(1) : '');
 
 /** Who works at the school. */
-function EmployeeList({ departments, page, allDepartments }: Directory) {
+export function EmployeeList({ departments, page, allDepartments }: Directory) {
   const whose = useWhose();
   const choices = useChoices({ stream: departments }, whose);
   const list = usePagedList(

@@ -49,7 +49,7 @@ export interface PayslipManner {
   address: 'branch_name' | 'bank_address';
 }
 
-type PayslipBag = Extract<SceneParams['viewpdf'], { payslipDate: string }>;
+export type PayslipBag = Extract<SceneParams['viewpdf'], { payslipDate: string }>;
 
 /**
  * What the document of a payslip is handed. The names of the salary items tell nothing of their places: the document pairs

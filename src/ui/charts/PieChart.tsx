@@ -6,8 +6,14 @@ import { theme } from '../theme';
 interface Slice {
   name: string;
   colour: string;
-  /** In percent; together they make up the whole. */
+  /** Together they make up the whole. */
   value: number;
+}
+
+interface Props {
+  slices: Slice[];
+  /** What the values are counted in, which stands behind each. */
+  unit?: string;
 }
 
 const SIZE = 240;
@@ -30,7 +36,7 @@ function placed(slices: Slice[]) {
 }
 
 /** Slices with their labels on them, clockwise from the right. */
-export function PieChart({ slices }: { slices: Slice[] }) {
+export function PieChart({ slices, unit = '%' }: Props) {
   const [grown] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(grown, { toValue: 1, duration: 2000, useNativeDriver: true }).start();
@@ -59,7 +65,7 @@ export function PieChart({ slices }: { slices: Slice[] }) {
           key={name}
           style={[styles.label, { left: RADIUS * (1 + x * 0.55) - 60, top: RADIUS * (1 + y * 0.55) - 10 }]}
         >
-          {`${value}% (${name})`}
+          {`${value}${unit} (${name})`}
         </Text>
       ))}
     </Animated.View>
