@@ -40,10 +40,12 @@ function slip(one: Employee, world: World) {
     EmployeeRef: record(one, world),
     StreamRef: byId(world.streams, one.department_id),
     EmployeeSalaryRef: {
-      EmployeeSalaryItemsRef: ['Basic', 'House rent', 'Travel'].map((salary_name, at) => ({
-        monthly_amount: Math.round(monthly_salary / (at + 2)),
-        SalaryComponentRef: { salary_name },
-      })),
+      EmployeeSalaryItemsRef: Object.entries({ Basic: 0.5, 'House rent': 0.3, Travel: 0.2 }).map(
+        ([salary_name, share]) => ({
+          monthly_amount: (monthly_salary * share).toFixed(2),
+          SalaryComponentRef: { salary_name },
+        }),
+      ),
     },
     number_of_working_day: 26,
     present_day: 26 - (one.id % 3),

@@ -12,11 +12,13 @@ interface Props {
   button: string;
 }
 
-/** Fills a scene, or a part of it, that has nothing else to show: why, and what one can do. */
+/** Fills a scene, or a part of it, that has nothing else to show: why, and what one can do, however much is said of it. */
 export const SceneNotice = ({ icon, text, onPress, button }: Props) => (
   <View style={styles.page}>
     <Icon name={icon} size={48} color={theme.faint} />
-    <Text style={styles.text}>{text}</Text>
+    <Text style={styles.text} numberOfLines={10}>
+      {text}
+    </Text>
     <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
       <Text style={styles.label}>{button}</Text>
     </Pressable>
@@ -36,7 +38,7 @@ export const RetryNotice = ({ why = FAILED, again }: RetryProps) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 32 },
-  text: { color: theme.faint, fontSize: 16, textAlign: 'center' },
+  text: { maxWidth: '100%', color: theme.faint, fontSize: 16, textAlign: 'center' },
   button: { paddingHorizontal: 28, paddingVertical: 12, borderRadius: 24, backgroundColor: theme.accent },
   pressed: { opacity: 0.7 },
   label: { color: theme.main, fontWeight: '600', fontSize: 15 },

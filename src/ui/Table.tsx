@@ -2,6 +2,7 @@ import { isValidElement, type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { useStaying } from '@/platform/staying';
 import { keepSwipes } from './keepSwipes';
+import { MoreBeside } from './MoreBeside';
 import { wordWidth } from './textWidth';
 import { theme } from './theme';
 import { useScreen } from './useScreen';
@@ -71,7 +72,7 @@ export function Table<Row>({ columns, rows, totals }: Props<Row>) {
           {totals && <Line columns={columns} places={places} cells={totals} kind="total" />}
         </View>
       </Animated.ScrollView>
-      {more && <View style={styles.more} />}
+      {more && <MoreBeside />}
     </View>
   );
 }
@@ -124,8 +125,6 @@ export function CellInput({ label, ...input }: { label: string } & TextInputProp
 const styles = StyleSheet.create({
   table: { marginVertical: 6, borderWidth: 1, borderColor: theme.line, borderRadius: 6, overflow: 'hidden' },
   columns: { flexGrow: 0 },
-  // The shadow under which further columns lie.
-  more: { position: 'absolute', top: 0, bottom: 0, right: -1, width: 1, boxShadow: '0 0 12px 5px rgba(0,0,0,0.4)' },
   whole: { flexGrow: 1 },
   row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: theme.line },
   // What scrolls by under a cell that stays must not show through.

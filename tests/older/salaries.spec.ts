@@ -42,6 +42,8 @@ test('the principal opens what was made out to an employee, each slip with its o
   await client.press('Generate Pay Slip');
   await client.press('Payslip 1');
   await expect(page.frameLocator('iframe').getByText('March 2026')).toBeVisible();
+  // The tile of a principal hands over no logo.
+  await expect(page.frameLocator('iframe').locator('header img')).toBeVisible();
   await client.press('Back');
   await client.press('Payslip 2');
   await expect(page.frameLocator('iframe').getByText('Anne Berg')).toBeVisible();

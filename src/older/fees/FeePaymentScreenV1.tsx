@@ -123,7 +123,8 @@ function FeePaymentForm(parts: Parts) {
               { title: t('FEE_DUE_DATE_TEXT'), width: 84, cell: dueDateOf },
               { title: t('FEE_Amount_Fee_TEXT'), width: 66, amount: true, cell: (_, at) => costs[at]!.amount },
               {
-                title: t('SELECT_ALL_TEXT'),
+                // Its words may break: in some languages they are so long that the boxes would be out of sight.
+                title: '',
                 width: 62,
                 head: (
                   <Tick
@@ -204,5 +205,5 @@ const styles = StyleSheet.create({
   // In line with the fields.
   wide: { marginHorizontal: -12 },
   tick: { minHeight: 28, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  heading: { color: 'white', fontWeight: '600', textAlign: 'center' },
+  heading: { maxWidth: '100%', color: 'white', fontWeight: '600', textAlign: 'center' },
 });

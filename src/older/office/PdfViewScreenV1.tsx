@@ -28,7 +28,10 @@ export function PdfViewScreenV1(bag: PayslipViewParams | ReceiptPrintParams) {
     <DocumentPage
       title={bag.title}
       name={documentName('PAYSLIP', bag.employeecode, bag.payslipDate)}
-      body={payslip({ ...bag, NameofSchool: bag.NameofSchool || school?.name }, earned)}
+      body={payslip(
+        { ...bag, NameofSchool: bag.NameofSchool || school?.name, schoolimage: bag.schoolimage || school?.logo },
+        earned,
+      )}
     />
   );
 }

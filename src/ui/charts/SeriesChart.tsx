@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import Svg, { Polyline } from 'react-native-svg';
 import { keepSwipes } from '../keepSwipes';
+import { MoreBeside } from '../MoreBeside';
 import { wordWidth } from '../textWidth';
 import { theme } from '../theme';
 import { guidesOf } from './scale';
@@ -35,10 +36,11 @@ const roomFor = (values: number[]) => 7 * Math.max(0, ...values.map((value) => t
 
 /**
  * Several series over the same labels, as bars side by side or as lines. Values below 0 hang from its line. Scrolls sideways
- * where they don't fit, and draws only what is near the window: there can be thousands.
+ * where they don't fit, with a shadow where more follow, and draws only what is near the window: there can be thousands.
  */
 export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
   const [width, setWidth] = useState(0);
+  const [atEnd, setAtEnd] = useState(false);
   const labels = series[0]?.points.map(({ label }) => label) ?? [];
   const values = series.flatMap(({ points }) => points.map(({ value }) => value));
   const guides = guidesOf(values);
@@ -49,6 +51,7 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
   const column = Math.max(series.length * (bar + 3) + 8, word, width / labels.length);
   const heightOf = (value: number) => (((value || 0) - bottom) / (top - bottom)) * HEIGHT;
   const floor = heightOf(0);
+  const moreBehind = (x: number) => column * labels.length > x + column / 4;
   return (
     <View style={styles.chart}>
       <View style={styles.legend}>
@@ -77,6 +80,8 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
             tabIndex={0}
             {...keepSwipes}
             onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+            onScroll={({ nativeEvent }) => setAtEnd(!moreBehind(nativeEvent.contentOffset.x + width))}
+            scrollEventThrottle={50}
             data={labels}
             keyExtractor={(_, at) => String(at)}
             getItemLayout={(_, index) => ({ index, length: column, offset: column * index })}
@@ -136,6 +141,7 @@ export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
               </View>
             )}
           />
+          {width > 0 && !atEnd && moreBehind(width) && <MoreBeside />}
         </View>
       </View>
       <Text style={styles.caption}>{axis}</Text>
@@ -153,7 +159,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginVertical: 6 },
   scale: { height: HEIGHT, marginTop: OVER },
   number: { position: 'absolute', right: 6, color: theme.faint, fontSize: 11, lineHeight: 14 },
-  window: { flex: 1, height: OVER + HEIGHT + LABEL },
+  window: { flex: 1, height: OVER + HEIGHT + LABEL, overflow: 'hidden' },
   guide: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: theme.line },
   floor: { backgroundColor: theme.faint },
   bars: { height: HEIGHT, marginTop: OVER, flexDirection: 'row', justifyContent: 'center', gap: 3 },

@@ -116,14 +116,29 @@ export function AttachmentPreviewStrip(files: Previews) {
   );
 }
 
+/** A picture shows itself, also where it was chosen as a document: some forms take any kind of file. */
+function Preview({ uri, name, type }: PickedFile) {
+  if (type.startsWith('image/'))
+    return <Image source={{ uri }} resizeMode="cover" style={styles.picture} aria-label={name} />;
+  if (type === 'application/pdf' || /\.pdf$/i.test(name))
+    return (
+      <Image
+        source={require('../../../assets/pdf.png')}
+        resizeMode="contain"
+        style={styles.picture}
+        aria-label={name}
+      />
+    );
+  return (
+    <View style={[styles.picture, styles.other]}>
+      <Icon name="file" size={64} />
+    </View>
+  );
+}
+
 const Tile = ({ file, document, onClose }: { file: PickedFile; document?: boolean; onClose: () => void }) => (
   <View style={styles.tile}>
-    <Image
-      source={document ? require('../../../assets/pdf.png') : { uri: file.uri }}
-      resizeMode={document ? 'contain' : 'cover'}
-      style={styles.picture}
-      aria-label={file.name}
-    />
+    <Preview {...file} />
     {document && (
       <Text style={styles.name} numberOfLines={2}>
         {file.name}
@@ -152,6 +167,7 @@ const styles = StyleSheet.create({
   strip: { marginTop: 10 },
   tile: { width: TILE, minHeight: TILE, alignItems: 'center', paddingTop: 10 },
   picture: { width: 100, height: 100, borderRadius: 6 },
+  other: { alignItems: 'center', justifyContent: 'center' },
   name: { maxWidth: 120, fontSize: 11, color: theme.faint, textAlign: 'center' },
   close: { position: 'absolute', top: 0, right: 0 },
   closeIcon: { width: 25, height: 25 },

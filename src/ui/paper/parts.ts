@@ -22,7 +22,7 @@ export const letterhead = ({ name, logo, title, detail }: Letterhead) => html`<h
 
 export type Line = [label: unknown, value: unknown];
 
-const known = (value: unknown) => String(value ?? '') || '-';
+const known = (value: unknown) => String(value ?? '').trim() || '-';
 
 /** Labels with their values; "-" stands for what isn't known. */
 export const lines = (kind: 'facts' | 'amounts', list: Line[]) => html`<dl class="${kind}">
