@@ -257,6 +257,11 @@ test('Forty people are found by name and ticked; a new choice above forgets them
   const next = page.getByRole('button', { name: 'Next' });
   await expect(next).toBeDisabled();
   await page.getByRole('combobox', { name: 'Select Student' }).click();
+  await expect(async () => {
+    await ticks(client).nth(9).hover();
+    await page.mouse.wheel(0, 900);
+    await expect(page.getByText('Mira Halden')).not.toBeInViewport({ timeout: 500 });
+  }).toPass();
   const search = page.getByRole('textbox', { name: 'Search' });
   await search.fill('halden');
   await expect(ticks(client)).toHaveText([/Select All/, /Mira Halden/, /Jonas Halden/]);

@@ -2,7 +2,8 @@
 export async function fetchScript<Part>(load: () => Promise<Part>): Promise<Part> {
   try {
     return await load();
-  } catch {
+  } catch (error) {
+    console.error(error); // a script that came, but is broken, would otherwise never be found
     await new Promise((done) => setTimeout(done, 2000));
     return fetchScript(load);
   }

@@ -47,6 +47,7 @@ test('a message with a document reaches a colleague, who answers; a whole group 
   await client.press(/Ruth Adeyemi.*Trip/);
   await expect(page.getByRole('link', { name: 'Document.pdf' })).toBeVisible();
   await page.getByPlaceholder(/Reply here/).fill('I will');
+  school.next('v1/mailbox/sendMail', { reply: {} }); // taken without a word
   await client.press('SEND');
   await client.read('Message Sent');
   expect(Object.entries(school.asked('v1/mailbox/sendMail').at(-1)!.fields).flat().join(' ')).toBe(
@@ -177,7 +178,11 @@ test('a teacher invites the parents of three students; the meeting has the next 
   );
   expect(fields).toMatchObject({ stream_id: '11', class_id: '100', section_id: '1005', academic_year_id: '2601' });
   expect(fields).toMatchObject({ ptm_no: '2', student_id: expect.stringMatching(/^\[\d+,\d+,\d+\]$/) });
+  // Everything stays for the next meeting. Where the server knows of none, it begins at 1, whatever else it says.
+  school.next('v1/parentteachermeeting/getMeetingNumber', { reply: { success: 0, data: null } });
+  await client.press('SUBMIT');
+  await expect.poll(() => school.asked('v1/parentteachermeeting')[1]?.fields).toEqual({ ...fields, ptm_no: '1' });
   await tab(client, 'VIEW');
-  await client.press(/Before the exams/);
+  await client.press(/Before the exams.*PTM Number ?: ?2/);
   await expect(page.getByText('2030-01-31').last()).toBeVisible();
 });

@@ -4,7 +4,7 @@ import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import type { Naming } from '@/core/attachments';
 import { fullName, type Id } from '@/core/login';
 import { useBusy } from '@/core/saving';
-import type { Fields } from '@/core/server';
+import type { Fields, Request } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
 import { t } from '@/i18n';
 import { iOS } from '@/platform/system';
@@ -48,12 +48,11 @@ export const MessageDetailScreen = (message: MessageParams) => (
   />
 );
 
-interface Props {
+interface Props extends Pick<Request, 'path' | 'accepts'> {
   message: MessageParams;
   /** The addresses of its files, and how their tiles behave. */
   files: string[];
   tiles?: Omit<ComponentProps<typeof FileTiles>, 'files'>;
-  path: string;
   /** What an answer tells the server beside the usual. */
   also?: Fields;
   /** An answer may take a document of any type, not just a PDF file. */
@@ -63,7 +62,7 @@ interface Props {
 }
 
 /** A message, and an answer to it. */
-export function Conversation({ message: bag, path, also, anyDocument, waiting, ...attached }: Props) {
+export function Conversation({ message: bag, path, accepts, also, anyDocument, waiting, ...attached }: Props) {
   const { tabtitle, subject } = bag;
   const [reply, setReply] = useState('');
   const file = useAttachments({
@@ -87,7 +86,7 @@ export function Conversation({ message: bag, path, also, anyDocument, waiting, .
         ...also,
         attachment: file.parts(anyDocument && file.DocumentsPicked.length ? documentName : undefined),
       };
-      if (!(await sendMail(path, parts))) return;
+      if (!(await sendMail({ path, accepts, parts }))) return;
       setReply('');
       file.clear();
       ErrorAlert(t('MESSAGE_SENT'));

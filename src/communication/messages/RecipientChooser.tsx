@@ -1,9 +1,11 @@
+import { FlashList } from '@shopify/flash-list';
 import { type ReactNode, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { askSource, type Choice, type ChoiceFilter, type ChoiceLists, useChoices } from '@/core/choices';
 import type { Chosen } from '@/core/useCascade';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
+import { RestBehind } from '@/platform/RestBehind';
 import { ChipButton } from '@/ui/ChipButton';
 import { CascadePickers } from '@/ui/form/CascadePickers';
 import { SubmitButton } from '@/ui/form/SubmitButton';
@@ -104,50 +106,54 @@ function RecipientChain({ way, head, onChosen }: { way: RecipientWay; head: Reac
   const rows: Person[] = (listed && lists[listed.name]) ?? [];
   return (
     <View style={styles.page}>
-      <FlatList
-        data={rows}
-        keyExtractor={({ user_id }) => String(user_id)}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-        ListHeaderComponent={
-          <>
-            <View style={styles.choices}>
-              {head}
-              <CascadePickers choices={{ ...choices, steps: pickers, choose }} />
-              {kind?.numbers && (
-                <NumberSearchForm
-                  key={turns.kind}
-                  {...kind.numbers}
-                  onSearch={(number) => choices.choose('number', number)}
-                />
+      <RestBehind>
+        {/* In a browser the lists of its pickers couldn't be scrolled within a FlatList. */}
+        <FlashList
+          data={rows}
+          keyExtractor={({ user_id }) => String(user_id)}
+          keyboardShouldPersistTaps="handled"
+          maintainVisibleContentPosition={{ disabled: true }}
+          contentContainerStyle={styles.content}
+          ListHeaderComponent={
+            <>
+              <View style={styles.choices}>
+                {head}
+                <CascadePickers choices={{ ...choices, steps: pickers, choose }} />
+                {kind?.numbers && (
+                  <NumberSearchForm
+                    key={turns.kind}
+                    {...kind.numbers}
+                    onSearch={(number) => choices.choose('number', number)}
+                  />
+                )}
+              </View>
+              {rows.length > 0 && way.title && (
+                <Text
+                  style={styles.band}
+                  role="heading"
+                >{`${t('SELECT_STUDENT_TEXT')}/${t('SELECT_EMPLOYEE_TEXT')}`}</Text>
               )}
-            </View>
-            {rows.length > 0 && way.title && (
-              <Text
-                style={styles.band}
-                role="heading"
-              >{`${t('SELECT_STUDENT_TEXT')}/${t('SELECT_EMPLOYEE_TEXT')}`}</Text>
-            )}
-          </>
-        }
-        ListEmptyComponent={
-          listed && (
-            <Nothing
-              loading={loading === listed.name}
-              again={failed === listed.name ? choices.retry : undefined}
-              asked={listed.name in lists}
+            </>
+          }
+          ListEmptyComponent={
+            listed && (
+              <Nothing
+                loading={loading === listed.name}
+                again={failed === listed.name ? choices.retry : undefined}
+                asked={listed.name in lists}
+              />
+            )
+          }
+          renderItem={({ item }) => (
+            <OneRow
+              row={item}
+              draw={(person) => (
+                <PersonRow step={listed!} person={person} onPress={() => onChosen({ kind: kind!, person })} />
+              )}
             />
-          )
-        }
-        renderItem={({ item }) => (
-          <OneRow
-            row={item}
-            draw={(person) => (
-              <PersonRow step={listed!} person={person} onPress={() => onChosen({ kind: kind!, person })} />
-            )}
-          />
-        )}
-      />
+          )}
+        />
+      </RestBehind>
       {group && <SubmitButton ButtonText={t('NEXT_TEXT')} onPressSubmit={() => onChosen({ group })} />}
       {people?.several && (
         <SubmitButton

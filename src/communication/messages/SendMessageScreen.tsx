@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { fullName } from '@/core/login';
 import { firstFailing, useBusy } from '@/core/saving';
-import type { Fields } from '@/core/server';
+import type { Request } from '@/core/server';
 import { type AttachmentsOfForm, useAttachments } from '@/core/useAttachments';
 import { type TextKey, t } from '@/i18n';
 import { FactText } from '@/ui/Facts';
@@ -22,7 +22,7 @@ const GROUPS: Record<string, TextKey> = {
 };
 
 /** What a message says to whom, as the server takes it from one person, from chosen ones and from a whole group. */
-function requestOf(to: ComposeRecipientParams, subject: string, message: string): { path: string; parts: Fields } {
+function requestOf(to: ComposeRecipientParams, subject: string, message: string): Request {
   const { FromID: from_id, ToID, instituteID: institute_id, academic_year_id, RoleValue } = to;
   const sending = { schedule_date: to.ScheduledDate, messaging_type: to.message_type };
   const uploadpath = 'mailbox_attachment';
@@ -101,7 +101,7 @@ interface Props {
   files: AttachmentsOfForm;
   /** What is to be known of the files. */
   note?: string;
-  requestOf: (subject: string, message: string) => { path: string; parts: Fields };
+  requestOf: (subject: string, message: string) => Request;
 }
 
 export function MessageForm({ to, files, note, requestOf }: Props) {
@@ -117,8 +117,8 @@ export function MessageForm({ to, files, note, requestOf }: Props) {
     ]);
     if (missing) return showOkAlert(missing);
     void run(async () => {
-      const { path, parts } = requestOf(subject, message);
-      if (!(await sendMail(path, { ...parts, attachment: files.parts() }))) return;
+      const { parts, ...request } = requestOf(subject, message);
+      if (!(await sendMail({ ...request, parts: { ...parts, attachment: files.parts() } }))) return;
       setSubject('');
       setMessage('');
       files.clear();

@@ -1,13 +1,9 @@
 import { save } from '@/core/saving';
-import { type Fields, unlessRefused } from '@/core/server';
+import { type Reply, type Request, unlessRefused } from '@/core/server';
 
-/** Sends a message. An answer without any content is none: nobody would know whether it went out. */
-export const sendMail = (path: string, parts: Fields) =>
-  save(
-    {
-      path,
-      parts,
-      accepts: (reply) => Object.values(reply).some((value) => value !== undefined) && unlessRefused(reply),
-    },
-    { text: 'Failed to Send Message' },
-  );
+/** An answer without any content is none: nobody would know whether the message went out. */
+const saysSo = (reply: Reply) => Object.values(reply).some((value) => value !== undefined) && unlessRefused(reply);
+
+/** Sends a message. */
+export const sendMail = ({ accepts = saysSo, ...request }: Request) =>
+  save({ ...request, accepts }, { text: 'Failed to Send Message' });

@@ -5,6 +5,7 @@ import { fullName } from '@/core/login';
 import { t } from '@/i18n';
 import { FactCard } from '@/ui/Facts';
 import { ListBand } from '@/ui/ListBand';
+import { OneRow } from '@/ui/PagedRows';
 import { MessageView } from '@/ui/status';
 import { ReceiptCard } from '../receipts/ReceiptCard';
 import { type FeeSettingsRecord, fullFee, type StudentFeeCollectionRecord } from './instalments';
@@ -39,20 +40,25 @@ export function InstalmentList({ rows, settings, buttonsOf }: Props) {
       />
       <ListBand title="FEE_SUMMARY_TEXT" />
       {rows.map((row) => (
-        <ReceiptCard
+        <OneRow
           key={row.id}
-          status={row.status}
-          lines={[
-            ['RECIEPT_NUMBER_TEXT', row.receipt_no],
-            ['FEE_DUE_DATE_TEXT', row.FeeInstallmentRef?.due_date?.slice(0, 10)],
-            ['PAID_DATE_TEXT', row.paid_date?.slice(0, 10)],
-            ['TRANSACTION_TYPE', row.transaction_type],
-            ['FEE_Amount_Fee_TEXT', fullFee(row)],
-            ['FEE_Payable_TEXT', row.total],
-            ['FEE_Paid_Fee_TEXT', row.total_paying_amount],
-            ['SCHOLERSHIP_TEXT', row.fee_concession_scholarship],
-          ]}
-          buttons={buttonsOf(row)}
+          row={row}
+          draw={() => (
+            <ReceiptCard
+              status={row.status}
+              lines={[
+                ['RECIEPT_NUMBER_TEXT', row.receipt_no],
+                ['FEE_DUE_DATE_TEXT', row.FeeInstallmentRef?.due_date?.slice(0, 10)],
+                ['PAID_DATE_TEXT', row.paid_date?.slice(0, 10)],
+                ['TRANSACTION_TYPE', row.transaction_type],
+                ['FEE_Amount_Fee_TEXT', fullFee(row)],
+                ['FEE_Payable_TEXT', row.total],
+                ['FEE_Paid_Fee_TEXT', row.total_paying_amount],
+                ['SCHOLERSHIP_TEXT', row.fee_concession_scholarship],
+              ]}
+              buttons={buttonsOf(row)}
+            />
+          )}
         />
       ))}
     </ScrollView>

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { audience, type CircularChoices, hasAudience, ownDepartments, toStudents } from '@/academics/circulars/choices';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { type ChoiceFilter, useChoices } from '@/core/choices';
-import { firstFailing, nextNumber, save, useBusy } from '@/core/saving';
+import { firstFailing, save, useBusy } from '@/core/saving';
 import type { Fields } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
 import { useWhose } from '@/core/whose';
@@ -13,6 +13,7 @@ import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput, TextInputArea } from '@/ui/form/FormTextInput';
 import { EndpointPathTable as paths } from '../endpoints';
+import { numberAfterLast } from '../numbers';
 import { type OlderTextKey, t } from '../texts';
 import { instituteChoices, ownChoices } from './choices';
 
@@ -89,7 +90,7 @@ export function CircularFormV1({ kind, onSaved }: { kind: Kind; onSaved: () => v
 
   const askNumber = async () => {
     const { institute_id } = whose;
-    const next = await nextNumber({ path: 'v1/circular/getCircularNumber', form: { institute_id } }, 'circular_no');
+    const next = await numberAfterLast('v1/circular/getCircularNumber', { institute_id }, 'circular_no');
     setNumber(next);
     return next;
   };

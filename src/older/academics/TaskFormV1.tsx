@@ -4,7 +4,7 @@ import { priority, status } from '@/academics/tasks/tasks';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { type ChoiceLists, useChoices } from '@/core/choices';
 import { type PickList, tells } from '@/core/pickList';
-import { firstFailing, nextNumber, save, useBusy } from '@/core/saving';
+import { firstFailing, save, useBusy } from '@/core/saving';
 import { byStatus, type Fields } from '@/core/server';
 import { useWhose } from '@/core/whose';
 import { CascadePickers } from '@/ui/form/CascadePickers';
@@ -13,6 +13,7 @@ import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput, TextInputArea } from '@/ui/form/FormTextInput';
 import { showToast } from '@/ui/Notices';
 import { EndpointPathTable as paths } from '../endpoints';
+import { numberAfterLast } from '../numbers';
 import { type OlderTextKey, t } from '../texts';
 import { instituteChoices } from './choices';
 
@@ -121,7 +122,7 @@ export function TaskFormV1({ kind, onSaved }: { kind: Kind; onSaved: () => void 
   const send = async () => {
     const { institute_id, academic_year_id, user_id } = whose;
     const task_no = kind.numbered
-      ? await nextNumber({ path: 'v1/task/getTaskNumber', form: { institute_id } }, 'task_no')
+      ? await numberAfterLast('v1/task/getTaskNumber', { institute_id }, 'task_no')
       : undefined;
     if (task_no === null) return;
     const ids = chosen.filter;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { unchosen } from '@/academics/items/teacherForm';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { useChoices } from '@/core/choices';
-import { firstFailing, nextNumber, save, useBusy } from '@/core/saving';
+import { firstFailing, save, useBusy } from '@/core/saving';
 import { useWhose } from '@/core/whose';
 import { CascadePickers } from '@/ui/form/CascadePickers';
 import { FormPage } from '@/ui/form/FormPage';
@@ -10,6 +10,7 @@ import { FormTextInput } from '@/ui/form/FormTextInput';
 import { SavedTabs } from '@/ui/UploadViewTabs';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
+import { numberAfterLast } from '../numbers';
 import { t } from '../texts';
 import { ownChoices } from './choices';
 import { lessonDetails, line } from './items';
@@ -33,8 +34,9 @@ export function LessonPlanUploadScreenV1({ onSaved }: { onSaved: () => void }) {
     ]);
     if (words) return showOkAlert(words);
     void run(async () => {
-      const lesson_planning_no = await nextNumber(
-        { path: 'v1/lessonplanning/getLessonPlanningNumber', form: { academic_year_id, institute_id } },
+      const lesson_planning_no = await numberAfterLast(
+        'v1/lessonplanning/getLessonPlanningNumber',
+        { academic_year_id, institute_id },
         'lesson_planning_no',
       );
       if (lesson_planning_no === null) return;

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { EventCalendar } from '@/communication/events/CalendarMonthlyScreen';
 import { DAY } from '@/core/dates';
-import { byStatus, FAILED, send } from '@/core/server';
+import { byStatus, FAILED, recordsIn, send } from '@/core/server';
 import { type Page, usePagedList } from '@/core/usePagedList';
 import { dateText } from '@/i18n/dateText';
 import type { DayMark } from '@/ui/MonthCalendar';
@@ -34,7 +34,8 @@ interface HolidayRecord {
 /** The holidays of a year, month by month. */
 function CalendarYearlyScreenV1() {
   const list = usePagedList(
-    () => askDays<HolidayRecord>(paths.YearlyCalendar_api, (data) => MONTHS.flatMap((month) => data?.[month] ?? [])),
+    () =>
+      askDays<HolidayRecord>(paths.YearlyCalendar_api, (data) => MONTHS.flatMap((month) => recordsIn(data?.[month]))),
     undefined,
   );
   return <PagedRows list={list} renderItem={(holiday) => <HolidayCard {...holiday} />} />;
@@ -66,9 +67,9 @@ const dayOf = (date: string | undefined) => dayjs(date ?? null).format(DAY);
 /** Sundays, also those with an event, stand out from the other days of events. */
 function marksOf(months: MonthRecord[]) {
   const marks: Record<string, DayMark> = {};
-  for (const { start_date, event_name } of months.flatMap(({ Events }) => Events ?? []))
+  for (const { start_date, event_name } of months.flatMap(({ Events }) => recordsIn(Events)))
     marks[dayOf(start_date)] = { colour: '#42A5F5', dot: '#D50000', meaning: event_name };
-  for (const sunday of months.flatMap((month) => month.sunday ?? []))
+  for (const sunday of months.flatMap((month) => recordsIn(month.sunday)))
     marks[dayOf(sunday)] = { colour: theme.danger, meaning: marks[dayOf(sunday)]?.meaning };
   return marks;
 }
@@ -76,7 +77,7 @@ function marksOf(months: MonthRecord[]) {
 /** The events and the Sundays of all months. */
 function CalendarMonthlyScreenV1() {
   const { rows, asking, failed, again } = usePagedList(
-    () => askDays<MonthRecord>(paths.MonthlyCalendar_api, (data) => data ?? []),
+    () => askDays<MonthRecord>(paths.MonthlyCalendar_api, recordsIn),
     undefined,
   );
   if (asking) return <Awaited />;

@@ -4,7 +4,7 @@ import { type ChoiceLists, useChoices } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { tells } from '@/core/pickList';
-import { firstFailing, nextNumber, save, useBusy } from '@/core/saving';
+import { firstFailing, save, useBusy } from '@/core/saving';
 import { byStatus, isOne } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
@@ -21,6 +21,7 @@ import { SavedTabs } from '@/ui/UploadViewTabs';
 import { ownChoices } from '../academics/choices';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
+import { numberAfterLast } from '../numbers';
 import { scenes } from '../scenes';
 import { type OlderTextKey, t } from '../texts';
 
@@ -134,6 +135,8 @@ function ParentMeetingUploadScreenV1({ onSaved }: { onSaved: () => void }) {
   const [description, setDescription] = useState('');
   const [busy, run] = useBusy();
 
+  const students = people.steps.at(-1)!;
+
   const submit = () => {
     const missing = people.missing?.name;
     const words = firstFailing([
@@ -146,7 +149,7 @@ function ParentMeetingUploadScreenV1({ onSaved }: { onSaved: () => void }) {
     ]);
     if (words) return showToast({ text: words, kind: 'danger', button: t('OK_TEXT') });
     void run(async () => {
-      const ptm_no = await nextNumber({ path: paths.TeacherMeetupload, form: {} }, 'ptm_no');
+      const ptm_no = await numberAfterLast(paths.TeacherMeetupload, {}, 'ptm_no');
       if (ptm_no === null) return;
       const { stream_id, class_id, section_id, student_id } = people.filter;
       const form = {
@@ -170,7 +173,7 @@ function ParentMeetingUploadScreenV1({ onSaved }: { onSaved: () => void }) {
 
   return (
     <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={busy}>
-      <CascadePickers choices={people} />
+      <CascadePickers choices={{ ...people, steps: people.steps.filter((step) => step !== students) }} />
       <DatePickerControl
         date={meeting_date}
         placeholder={t('MEETING_DATE_TEXT')}
@@ -178,6 +181,7 @@ function ParentMeetingUploadScreenV1({ onSaved }: { onSaved: () => void }) {
         onDateChange={setDate}
       />
       <CascadePickers choices={year} optional />
+      <CascadePickers choices={{ ...people, steps: [students] }} />
       <FormTextInput value={title} onChangeText={setTitle} placeHolder={t('Title_MEETING')} />
       <TextInputArea value={description} onChangeText={setDescription} placeHolder={t('MEETING_DISCRIPTION_TEXT')} />
     </FormPage>

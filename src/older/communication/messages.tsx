@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Conversation, type MessageParams } from '@/communication/messages/MessageDetailScreen';
 import { MessageList } from '@/communication/messages/MessageLists';
+import { filesOf } from '@/communication/messages/messages';
 import { RecipientChooser } from '@/communication/messages/RecipientChooser';
 import { type RecipientParams, recipientParams } from '@/communication/messages/recipientParams';
 import { MessageForm } from '@/communication/messages/SendMessageScreen';
 import { showOkAlert } from '@/core/alerts';
-import { byStatus, type Fields } from '@/core/server';
+import { byStatus, type Fields, type Request, unlessRefused } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
 import { useWhose } from '@/core/whose';
 import { iOS } from '@/platform/system';
@@ -14,6 +15,9 @@ import { EndpointPathTable as paths } from '../endpoints';
 import { scenes } from '../scenes';
 import { t } from '../texts';
 import { staffWays, studentWays } from './ways';
+
+/** What a message came to: the server may take it without a word. */
+const accepts = unlessRefused;
 
 /** The school's own mail. */
 export const MessagingTabsScreenV1 = () => (
@@ -62,16 +66,20 @@ export function MessageDetailScreenV1(message: MessageParams) {
   return (
     <Conversation
       message={message}
-      files={message.image ? [message.image] : []}
+      files={filesOf(message.image).length ? [message.image!] : []}
       tiles={{ outside: true, onLoadEnd: () => setWaiting(false) }}
       path={paths.SentMail_api}
+      accepts={accepts}
       waiting={waiting && t('PLEASEWAIT_TEXT')}
     />
   );
 }
 
 /** What a message says to whom, as the server takes it from one person, from chosen ones and from a whole group. */
-function requestOf({ FromID: from_id, ToID, instituteID: institute_id, ...to }: RecipientParams, text: Fields) {
+function requestOf(
+  { FromID: from_id, ToID, instituteID: institute_id, ...to }: RecipientParams,
+  text: Fields,
+): Request {
   const uploadpath = 'mailbox_attachment';
   if (!to.toUsertypeGroup && !Array.isArray(ToID))
     return { path: paths.SentMail_api, parts: { from_id, to_id: ToID, ...text, institute_id, uploadpath } };
@@ -89,5 +97,11 @@ export function SendMessageScreenV1(to: RecipientParams) {
     keeps: 'none',
     onAdd: (source) => iOS && source !== 'documents' && showOkAlert(t('ONLY_ONE_SELECT')),
   });
-  return <MessageForm to={to} files={file} requestOf={(subject, message) => requestOf(to, { subject, message })} />;
+  return (
+    <MessageForm
+      to={to}
+      files={file}
+      requestOf={(subject, message) => ({ ...requestOf(to, { subject, message }), accepts })}
+    />
+  );
 }
