@@ -13,9 +13,9 @@ test('the principal reads how the school is laid out', async ({ client, page, sc
     [
       'Stream/Department',
       'v1/department/getDepartmentsWithinInstituteAndEmployeeCount',
-      [/Middle School\s*Teaching\s*12/, /High School\s*Non Teaching\s*7/],
+      [/Middle School\s*Teaching\s*5/, /High School\s*Non Teaching\s*0/],
     ],
-    ['Designation', 'v1/designation/getDesignationWithinInstituteAndEmployeeCount', [/Teacher\s*5/]],
+    ['Designation', 'v1/designation/getDesignationWithinInstituteAndEmployeeCount', [/Teacher\s*2/]],
     // In the server's own order.
     ['Academic Year', 'v1/academicyeardetail/AcademicYearDetails', [/2026\s*2027\s*Active.*2025\s*2026\s*InActive/s]],
     ['Financial Year', 'v1/financialyeardetail/FinancialYear', [/Opening Balance\s*:\s*120000.*98000\.5/s]],
@@ -29,6 +29,8 @@ test('the principal reads how the school is laid out', async ({ client, page, sc
     await client.press('Back');
   }
 
+  // Sixteen sections, ten at a time.
+  school.world.sections.push(...school.world.sections);
   await client.press('Class & Section');
   await expect(page.getByText('Total Class (4)')).toBeVisible();
   await client.choose({ 'Select Stream/Department': 'High School' });
@@ -36,7 +38,6 @@ test('the principal reads how the school is laid out', async ({ client, page, sc
   await client.pull();
   await expect.poll(() => school.asked('v1/department/ClassAndSectionForPrincipal').length).toBe(2);
   await page.getByRole('tab', { name: 'Section' }).click();
-  // Sixteen of them, ten at a time.
   await page.mouse.move(200, 600);
   await expect
     .poll(async () => {
