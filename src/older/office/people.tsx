@@ -141,7 +141,7 @@ interface StudentRow extends StudentRecord {
 
 /** What a student's page is handed of a row. */
 const pageOf = (student: StudentRow): Omit<StudentInfoBag, 'title'> => ({
-  image: student.student_image ?? noPhoto('150x150'),
+  image: student.student_image || noPhoto('150x150'),
   rollnumber: student.roll_number,
   grnumber: student.register_number,
   totalDays: student.ClassRef?.total_working_days,
