@@ -107,7 +107,8 @@ export function StudentPrincipalListScreenV1({ title = '' }: Bag) {
       head={
         <>
           <View style={styles.pickers}>
-            <CascadePickers choices={narrowing} optional />
+            {/* A class alone doesn't narrow the list yet: its sections are to choose from. */}
+            <CascadePickers choices={narrowing} optional={!choices.lists.section?.length} />
           </View>
           <ListBand title="LIST_OF_STUDENTS_TEXT" total="Total_Students" count={list.rows.length} />
         </>
