@@ -33,10 +33,15 @@ test('the principal reads how the school is laid out', async ({ client, page, sc
   school.world.sections.push(...school.world.sections);
   await client.press('Class & Section');
   await expect(page.getByText('Total Class (4)')).toBeVisible();
+  // An odd entry costs no class. Pulled down, the department's classes are asked again.
+  school.next('v1/department/ClassAndSectionForPrincipal', {
+    reply: { data: [null, { ClassRef: null }, { ClassRef: [{ class_name: 'Class 9' }] }] },
+  });
   await client.choose({ 'Select Stream/Department': 'High School' });
-  await expect(page.getByText('Total Class (2)')).toBeVisible();
+  await expect(page.getByText('Total Class (1)')).toBeVisible();
   await client.pull();
-  await expect.poll(() => school.asked('v1/department/ClassAndSectionForPrincipal').length).toBe(2);
+  await expect(page.getByText('Total Class (2)')).toBeVisible();
+  expect(school.asked('v1/department/ClassAndSectionForPrincipal')).toHaveLength(2);
   await page.getByRole('tab', { name: 'Section' }).click();
   await page.mouse.move(200, 600);
   await expect
@@ -69,8 +74,7 @@ test('the principal finds the students of a section, and the staff of a departme
   // Another class has other sections. This one is taught in semesters, which play no part here.
   await client.choose({ 'Select Class': 'Class 8' });
   await expect(total).toHaveText('Total Students (66)');
-  await page.getByRole('combobox', { name: 'Select Section' }).click();
-  await page.getByRole('option', { name: 'A' }).first().click();
+  await client.choose({ 'Select Section': 'A' });
   await expect(total).toHaveText('Total Students (12)');
   expect(school.asked(path).map(({ fields }) => Object.keys(fields))).toEqual([
     ['institute_id', 'academic_year'],
