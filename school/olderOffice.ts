@@ -1,6 +1,6 @@
 import { bookIssues, library } from './library';
 import { office } from './office';
-import { ok, page, type Routes } from './reply';
+import { type Ask, ok, page, type Routes } from './reply';
 import { salaries } from './salaries';
 import { byId, type SchoolClass } from './world';
 
@@ -16,6 +16,15 @@ const classRecord = (one: SchoolClass) => ({
   minimum_attendance_percentage: 75,
   attendance_type_id: one.id % 2 ? 2 : 1,
 });
+
+interface Member {
+  department_id: number;
+  employee_image: string;
+  DesignationRef: { designation_name: string };
+}
+
+/** Who works at the school, or for the department that is asked for. */
+const staffOf = (ask: Ask) => (salaries['api/employee/employees']!(ask) as unknown as { data: Member[] }).data;
 
 /** What only the earlier client asks the library and the office. */
 export const olderOffice: Routes = {
@@ -55,19 +64,25 @@ export const olderOffice: Routes = {
 
   'v1/institutiondetails/getInstituteDetailsForPrinciple':
     office['api/institutiondetails/getInstituteDetailsForPrinciple']!,
-  'v1/department/getDepartmentsWithinInstituteAndEmployeeCount': ({ fields, world }) =>
+  'v1/department/getDepartmentsWithinInstituteAndEmployeeCount': (ask) =>
     ok(
-      world.streams
-        .filter(({ institute_id }) => same(institute_id, fields.institute_id))
-        .map((stream, at) => ({ ...stream, department_type: at ? '0' : 1, employee_count: 12 - at * 5 })),
+      ask.world.streams
+        .filter(({ institute_id }) => same(institute_id, ask.fields.institute_id))
+        .map((stream, at) => ({
+          ...stream,
+          department_type: at ? '0' : 1,
+          employee_count: staffOf(ask).filter(({ department_id }) => department_id === stream.id).length,
+        })),
     ),
-  'v1/designation/getDesignationWithinInstituteAndEmployeeCount': () =>
-    ok(
-      ['Head of School', 'Teacher', 'Librarian'].map((name, at) => ({
-        designation_name: name,
-        employee_count: 1 + at * 4,
+  'v1/designation/getDesignationWithinInstituteAndEmployeeCount': (ask) => {
+    const names = staffOf(ask).map(({ DesignationRef }) => DesignationRef.designation_name);
+    return ok(
+      [...new Set(names)].map((designation_name) => ({
+        designation_name,
+        employee_count: names.filter((name) => name === designation_name).length,
       })),
-    ),
+    );
+  },
   'v1/financialyeardetail/FinancialYear': () =>
     ok(
       [2026, 2025].map((year) => ({
@@ -88,7 +103,7 @@ export const olderOffice: Routes = {
       const of = byId(world.classes, class_id)!;
       return same(of.institute_id, institute_id) ? [{ ...classRecord(of), section_name }] : [];
     });
-    return page([...rows, ...rows], { pages });
+    return page(rows, { pages });
   },
   'v1/department/ClassAndSectionForPrincipal': ({ fields, world }) =>
     ok(
@@ -97,9 +112,8 @@ export const olderOffice: Routes = {
         .map((one) => ({ section_count: 2, ClassRef: [classRecord(one)] })),
     ),
   'v1/employee/PrincipalViewEmployeeList': (ask) => {
-    const { data } = salaries['api/employee/employees']!(ask) as { data: { employee_image: string }[] };
     const picture = (name: string) => `${ask.origin}resize/50x50/userprofile_images/${name}`;
-    return ok(data.map((one) => ({ ...one, employee_image: picture(one.employee_image) })));
+    return ok(staffOf(ask).map((one) => ({ ...one, employee_image: picture(one.employee_image) })));
   },
 
   'api/schooladmindashboard/getTotalStudentsWithInstituteAndYear': () =>

@@ -135,12 +135,12 @@ export function makeWorld() {
     .flatMap((one) => [1, 2].map((n) => ({ id: one.id * 10 + n, semester_name: `Semester ${n}`, class_id: one.id })));
   const sections: Section[] = classes.flatMap((one) => {
     const halves = semesters.filter((semester) => semester.class_id === one.id);
-    return ['A', 'B'].map((name, at) => {
+    return ['A', 'B'].map((section_name, at) => {
       const id = one.id * 10 + 5 + at;
       return {
         id,
         section_id: id,
-        section_name: halves.length ? 'A' : name,
+        section_name,
         class_id: one.id,
         semester_id: halves[at]?.id,
       };

@@ -104,7 +104,7 @@ test('a class with semesters asks for one, and a new choice drops the later ones
   const { 'Select Stream/Department': stream, 'Select Shift': shift } = class7;
   await client.choose({ 'Select Stream/Department': stream, 'Select Shift': shift, 'Select Class': 'Class 8' });
   expect(school.asked('api/common/getBatchWithinClass')).toHaveLength(0);
-  await client.choose({ 'Select Semester': 'Semester 2', 'Select Section': 'A', 'Select Subject': 'Science' });
+  await client.choose({ 'Select Semester': 'Semester 2', 'Select Section': 'B', 'Select Subject': 'Science' });
   await client.choose({ 'Select Class': 'Class 7' });
   await expect(semester).toBeHidden();
   await expect(page.getByRole('combobox', { name: 'Select Section' })).toContainText('Select Section');

@@ -38,7 +38,7 @@ export interface Request {
   parts?: Fields;
   /** The access-token pair goes along: a request without a stored login fails unsent. */
   pair?: boolean;
-  /** Leaves out the header by which the server knows this client. */
+  /** Leaves out the header by which the server knows this client, and the type of a body that isn't there. */
   plain?: boolean;
   timeout?: number;
   /** Which replies with a success status count as accepted. */
@@ -117,7 +117,11 @@ async function ask(request: Request): Promise<Answer> {
     const { type, body } = await bodyOf(request);
     const response = await fetch(addresses[base] + path, {
       method: request.method ?? (body === undefined ? 'GET' : 'POST'),
-      headers: { ...(plain ? {} : { request_from: 'mobile' }), ...(type ? { 'Content-Type': type } : {}), ...tokens },
+      headers: {
+        ...(plain ? {} : { request_from: 'mobile' }),
+        ...(type && (body !== undefined || !plain) ? { 'Content-Type': type } : {}),
+        ...tokens,
+      },
       body,
       signal: waiting.signal,
     });

@@ -13,9 +13,9 @@ test('the principal reads how the school is laid out', async ({ client, page, sc
     [
       'Stream/Department',
       'v1/department/getDepartmentsWithinInstituteAndEmployeeCount',
-      [/Middle School\s*Teaching\s*12/, /High School\s*Non Teaching\s*7/],
+      [/Middle School\s*Teaching\s*5/, /High School\s*Non Teaching\s*0/],
     ],
-    ['Designation', 'v1/designation/getDesignationWithinInstituteAndEmployeeCount', [/Teacher\s*5/]],
+    ['Designation', 'v1/designation/getDesignationWithinInstituteAndEmployeeCount', [/Teacher\s*2/]],
     // In the server's own order.
     ['Academic Year', 'v1/academicyeardetail/AcademicYearDetails', [/2026\s*2027\s*Active.*2025\s*2026\s*InActive/s]],
     ['Financial Year', 'v1/financialyeardetail/FinancialYear', [/Opening Balance\s*:\s*120000.*98000\.5/s]],
@@ -29,14 +29,20 @@ test('the principal reads how the school is laid out', async ({ client, page, sc
     await client.press('Back');
   }
 
+  // Sixteen sections, ten at a time.
+  school.world.sections.push(...school.world.sections);
   await client.press('Class & Section');
   await expect(page.getByText('Total Class (4)')).toBeVisible();
+  // An odd entry costs no class. Pulled down, the department's classes are asked again.
+  school.next('v1/department/ClassAndSectionForPrincipal', {
+    reply: { data: [null, { ClassRef: null }, { ClassRef: [{ class_name: 'Class 9' }] }] },
+  });
   await client.choose({ 'Select Stream/Department': 'High School' });
-  await expect(page.getByText('Total Class (2)')).toBeVisible();
+  await expect(page.getByText('Total Class (1)')).toBeVisible();
   await client.pull();
-  await expect.poll(() => school.asked('v1/department/ClassAndSectionForPrincipal').length).toBe(2);
+  await expect(page.getByText('Total Class (2)')).toBeVisible();
+  expect(school.asked('v1/department/ClassAndSectionForPrincipal')).toHaveLength(2);
   await page.getByRole('tab', { name: 'Section' }).click();
-  // Sixteen of them, ten at a time.
   await page.mouse.move(200, 600);
   await expect
     .poll(async () => {
@@ -68,8 +74,7 @@ test('the principal finds the students of a section, and the staff of a departme
   // Another class has other sections. This one is taught in semesters, which play no part here.
   await client.choose({ 'Select Class': 'Class 8' });
   await expect(total).toHaveText('Total Students (66)');
-  await page.getByRole('combobox', { name: 'Select Section' }).click();
-  await page.getByRole('option', { name: 'A' }).first().click();
+  await client.choose({ 'Select Section': 'A' });
   await expect(total).toHaveText('Total Students (12)');
   expect(school.asked(path).map(({ fields }) => Object.keys(fields))).toEqual([
     ['institute_id', 'academic_year'],

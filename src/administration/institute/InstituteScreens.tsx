@@ -1,4 +1,4 @@
-import { Image, Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import type { TileScenes } from '@/core/launchParams';
 import { askPage } from '@/core/pages';
 import { scenes } from '@/core/scenes';
@@ -6,12 +6,11 @@ import { byStatus } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
-import { type TextKey, t } from '@/i18n';
 import { Icon } from '@/ui/Icon';
-import { MarqueeFact } from '@/ui/MarqueeFact';
 import { PagedRows } from '@/ui/PagedRows';
 import { Gate } from '@/ui/Tabs';
 import { theme } from '@/ui/theme';
+import { InfoPage } from '../InfoPage';
 
 type Value = string | null;
 
@@ -112,30 +111,24 @@ export function Institutes({ path, onPress }: Props) {
 }
 
 /** Where an institute is, and how it is reached. */
-export function InstituteDetailScreen({ Name, logo, ...institute }: InstituteBag) {
-  const facts: [TextKey, Value | undefined][] = [
-    ['INSTITUTE_ADDRESS_TEXT', institute.Address],
-    ['INSTITUTE_CITY_TEXT', institute.city],
-    ['INSTITUTE_STATE_TEXT', institute.state],
-    ['INSTITUTE_MOBILE_TEXT', institute.mobile],
-    ['INSTITUTE_EMAIL_TEXT', institute.Email],
-    ['INSTITUTE_FAX_TEXT', institute.fax],
-    ['INSTITUTE_COUNTRY_TEXT', institute.country],
-    ['Languages_TEXT', institute.Language],
-  ];
-  return (
-    <ScrollView contentContainerStyle={styles.page}>
-      {logo && <Image source={{ uri: logo }} style={styles.large} resizeMode="contain" />}
-      <Text style={styles.title} role="heading">
-        {Name}
-      </Text>
-      <Text style={styles.band}>{t('INFO_TEXT')}</Text>
-      {facts.map(([label, value]) => (
-        <MarqueeFact key={label} label={t(label)} value={value} pass={3500} />
-      ))}
-    </ScrollView>
-  );
-}
+export const InstituteDetailScreen = ({ Name, logo, ...institute }: InstituteBag) => (
+  <InfoPage
+    picture={logo}
+    size={70}
+    name={Name}
+    pass={3500}
+    facts={[
+      ['INSTITUTE_ADDRESS_TEXT', institute.Address],
+      ['INSTITUTE_CITY_TEXT', institute.city],
+      ['INSTITUTE_STATE_TEXT', institute.state],
+      ['INSTITUTE_MOBILE_TEXT', institute.mobile],
+      ['INSTITUTE_EMAIL_TEXT', institute.Email],
+      ['INSTITUTE_FAX_TEXT', institute.fax],
+      ['INSTITUTE_COUNTRY_TEXT', institute.country],
+      ['Languages_TEXT', institute.Language],
+    ]}
+  />
+);
 
 const styles = StyleSheet.create({
   row: {
@@ -150,16 +143,4 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: theme.page },
   logo: { width: 50, height: 50, backgroundColor: theme.page },
   name: { flex: 1, color: theme.main, fontSize: 15, fontWeight: '500' },
-  page: { padding: 16 },
-  large: { alignSelf: 'center', width: 70, height: 70 },
-  title: { marginVertical: 10, color: theme.main, fontSize: 16, fontWeight: '600', textAlign: 'center' },
-  band: {
-    paddingVertical: 10,
-    marginBottom: 8,
-    borderTopWidth: 1,
-    borderBottomWidth: 1,
-    borderColor: theme.line,
-    color: theme.main,
-    textAlign: 'center',
-  },
 });

@@ -108,9 +108,10 @@ interface Years<Row> {
   path: string;
   /** What else there is to say of a year. */
   also?: (year: Row) => CardLines;
+  status?: typeof statusOf;
 }
 
-export function FinancialYears<Row extends FinancialYear>({ path, also }: Years<Row>) {
+export function FinancialYears<Row extends FinancialYear>({ path, also, status = statusOf }: Years<Row>) {
   const { institute_id } = useWhose();
   const list = usePagedList(() => askPage<Row>({ path, form: { institute_id }, accepts: byStatus }), undefined);
   return (
@@ -122,7 +123,7 @@ export function FinancialYears<Row extends FinancialYear>({ path, also }: Years<
             ['START_DATE_TEXT', year.start_date],
             ['END_DATE_TEXT', year.end_date],
             ...(also?.(year) ?? []),
-            ['STATUS_HEADER', ...statusOf(year)],
+            ['STATUS_HEADER', ...status(year)],
           ]}
         />
       )}

@@ -63,7 +63,9 @@ function ClassListScreenV1() {
       form: { department_id },
       accepts: byStatus,
     });
-    return page.rows ? { rows: page.rows.flatMap(({ ClassRef }) => recordsIn(ClassRef)), pageCount: 1 } : page;
+    return page.rows
+      ? { rows: recordsIn(page.rows).flatMap(({ ClassRef }) => recordsIn(ClassRef)), pageCount: 1 }
+      : page;
   }, {});
   const narrowing = {
     ...choices,

@@ -32,6 +32,7 @@ const whole =
 
 /** An empty text stands for 0. */
 const filled = (value: unknown) => (value === '' ? 0 : value);
+const stateOf: typeof statusOf = ({ status }) => statusOf({ status: filled(status) });
 
 interface Counted {
   employee_count?: number | string;
@@ -55,7 +56,7 @@ export const DesignationListScreenV1 = setupList<Counted & { designation_name?: 
 export const AcademicYearListScreenV1 = setupList<AcademicYear, object>({
   request: whole(paths.PrincipalAcademicYear_api),
   columns: ['START_YEAR_HEADER', 'END_YEAR_HEADER', 'STATUS_HEADER'],
-  cells: (row) => [row.start_year, row.end_year, statusOf({ status: filled(row.status) })],
+  cells: (row) => [row.start_year, row.end_year, stateOf(row)],
 });
 
 type Balanced = FinancialYear & Partial<Record<'opening_balance' | 'closing_balance', number | string | null>>;
@@ -63,6 +64,7 @@ type Balanced = FinancialYear & Partial<Record<'opening_balance' | 'closing_bala
 export const FinancialYearListScreenV1 = () => (
   <FinancialYears<Balanced>
     path={paths.PrincipalFinancialYear_api}
+    status={stateOf}
     also={(year) => [
       ['OPENING_BAL_DATE_TEXT', year.opening_balance],
       ['CLOSING_BAL_TEXT', year.closing_balance],

@@ -107,7 +107,8 @@ export function StudentPrincipalListScreenV1({ title = '' }: Bag) {
       head={
         <>
           <View style={styles.pickers}>
-            <CascadePickers choices={narrowing} optional />
+            {/* A class alone doesn't narrow the list yet: its sections are to choose from. */}
+            <CascadePickers choices={narrowing} optional={!choices.lists.section?.length} />
           </View>
           <ListBand title="LIST_OF_STUDENTS_TEXT" total="Total_Students" count={list.rows.length} />
         </>
@@ -141,7 +142,7 @@ interface StudentRow extends StudentRecord {
 
 /** What a student's page is handed of a row. */
 const pageOf = (student: StudentRow): Omit<StudentInfoBag, 'title'> => ({
-  image: student.student_image ?? noPhoto('150x150'),
+  image: student.student_image || noPhoto('150x150'),
   rollnumber: student.roll_number,
   grnumber: student.register_number,
   totalDays: student.ClassRef?.total_working_days,
