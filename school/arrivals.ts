@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { ok, page, type Routes, refuse } from './reply';
-import { byId, type Student, type World } from './world';
+import { byId, type Student, same, type World } from './world';
 
 interface Entry {
   id: number;
@@ -43,7 +43,7 @@ export const arrivals: Routes = {
   'api/studentarrivaldeparture/fetchAllStudentArrivalDepartureWithinInstitute': ({ fields, world }) =>
     page(
       entries(world)
-        .filter(({ student }) => String(student.institute_id) === String(fields.query.institute_id))
+        .filter(({ student }) => same(student.institute_id, fields.query.institute_id))
         .map(({ student, ...entry }) => ({ ...entry, student_details: student })),
       fields,
     ),

@@ -1,6 +1,6 @@
 import { add, counts, type Kind, keepFile, list, type Sample } from './posts';
 import { ok, page, type Routes } from './reply';
-import type { World } from './world';
+import { same, type World } from './world';
 
 const ASSIGNMENT: Kind = { name: 'Assignment', folder: 'assignment_attachment', more: () => ({ marks: 20 }) };
 
@@ -30,8 +30,6 @@ export function handInSamples({ items, students }: World) {
       })),
   );
 }
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
 
 /** Assignments, what students hand in, and the marks for it. */
 export const assignments: Routes = {

@@ -1,7 +1,7 @@
 import { notificationsIn, tell } from './notifications';
 import { counts, type Kind, keepFile } from './posts';
 import { type Ask, ok, page, type Routes, refuse } from './reply';
-import { byId, type Employee, type Student, type World } from './world';
+import { byId, type Employee, type Student, same, type World } from './world';
 
 const CIRCULAR: Kind = { name: 'Circular', folder: 'circular_attachment' };
 
@@ -19,7 +19,6 @@ interface Circular extends ReturnType<typeof placeOf> {
   circular_attachment: string | null;
 }
 
-const same = (one: unknown, other: unknown) => String(one) === String(other);
 const fits = (wanted: number | null, ...own: (number | null)[]) => wanted === null || own.includes(wanted);
 const narrowed = (value: unknown) => ([undefined, 'null', 'all'].includes(value as string) ? null : Number(value));
 const placeOf = (fields: Ask['fields']) => ({

@@ -1,7 +1,5 @@
 import { type Ask, ok, type Routes, refuse } from './reply';
-import { byId, type World } from './world';
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
+import { byId, same, type World } from './world';
 
 /** The rows whose fields equal those that the request names; a field that it leaves empty, or "all", narrows nothing. */
 const where = <Row extends object>(rows: Row[], wanted: Record<string, unknown>) =>

@@ -1,5 +1,5 @@
 import { ok, page, type Routes } from './reply';
-import { byId, type World } from './world';
+import { byId, same, type World } from './world';
 
 export const TYPES = ['Sports', 'Music', 'Excursion'].map((event_type_name, at) => ({ id: at + 1, event_type_name }));
 const FOR = [
@@ -19,8 +19,6 @@ interface Event {
   event_for_id: number;
   incharge_name: string;
 }
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
 
 /** A day of this month. */
 const day = (n: number) => {

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { ok, page, type Routes, refuse } from './reply';
-import { byId, type World } from './world';
+import { byId, same, type World } from './world';
 
 interface Question {
   id: number;
@@ -122,7 +122,7 @@ export const exams: Routes = {
     return ok();
   },
   'api/exam_attended/getResultWithinInstitute': ({ fields, world }) => {
-    const student = world.students.find(({ user_id }) => String(user_id) === String(fields.user_id));
+    const student = world.students.find(({ user_id }) => same(user_id, fields.user_id));
     const own = attemptsOf(world).filter(({ student_id }) => student_id === student?.id);
     return ok(
       own.map(({ exam_id, created_at, marks }) => {

@@ -1,9 +1,7 @@
 import dayjs from 'dayjs';
 import { refsOf } from './fees';
 import { type Ask, ok, page, type Routes } from './reply';
-import type { Student, World } from './world';
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
+import { type Student, same, type World } from './world';
 
 const CATEGORIES = ['Day scholars', 'Boarders'].map((fees_category_name, at) => ({ id: 1 + at, fees_category_name }));
 const MONTH = 2450;

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { html } from '../src/core/html';
 import { ok, page, type Routes, refuse, webPage } from './reply';
-import { byId, type Student, type World } from './world';
+import { byId, type Student, same, type World } from './world';
 
 /** The periods that fees are paid for: the admission, and the months from April on. */
 const PERIODS = ['Admission', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec', 'Jan', 'Feb', 'Mar'].map(
@@ -284,4 +284,4 @@ export const fees: Routes = {
 const instalmentOf = (world: World, id: unknown) =>
   world.students
     .flatMap((student) => world.items[`instalments of ${student.id}`] ?? [])
-    .find((row) => String(row.id) === String(id));
+    .find((row) => same(row.id, id));

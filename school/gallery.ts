@@ -1,8 +1,6 @@
 import { keepFile } from './posts';
 import { ok, page, type Routes } from './reply';
-import type { World } from './world';
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
+import { same, type World } from './world';
 
 /** The albums that a newcomer finds, each with what was put into it at one time. */
 const FIRST: [title: string, ...uploads: string[][]][] = [

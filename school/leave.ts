@@ -1,9 +1,7 @@
 import dayjs from 'dayjs';
 import { notificationsIn } from './notifications';
 import { type Ask, ok, page, type Route, type Routes, refuse } from './reply';
-import { byId, type World } from './world';
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
+import { byId, same, type World } from './world';
 
 export const CATEGORIES = [
   { id: 1, leave_category_name: 'Casual Leave' },

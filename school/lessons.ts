@@ -1,12 +1,13 @@
 import { add, counts, type Kind, keepFile, list, type Sample } from './posts';
 import { ok, type Routes } from './reply';
+import { same } from './world';
 
 export const SYLLABUS: Kind = {
   name: 'Syllabus',
   folder: 'syllabus_attachment',
   more: (ask) => ({
     department_id: ask.fields.stream_id,
-    StreamRef: ask.world.streams.find(({ id }) => String(id) === String(ask.fields.stream_id)),
+    StreamRef: ask.world.streams.find(({ id }) => same(id, ask.fields.stream_id)),
     syllabus_instructions: ask.fields.syllabus_instructions,
     upload_syllabus: ask.files[0] ? keepFile(ask, 'syllabus_attachment', ask.files[0]) : null,
   }),

@@ -1,5 +1,5 @@
 import { ok, page, type Routes } from './reply';
-import { byId, type World } from './world';
+import { byId, same, type World } from './world';
 
 const DAY = 86_400_000;
 const TITLES = [
@@ -40,8 +40,6 @@ export const bookIssues = (world: World) =>
     StudentRef: 'roll_number' in reader ? reader : undefined,
     ShiftRef: byId(world.shifts, 'shift_id' in reader ? reader.shift_id : undefined),
   })));
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
 
 /** What the library has, and who has borrowed it. */
 export const library: Routes = {

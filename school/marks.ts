@@ -1,7 +1,6 @@
 import { type Ask, ok, page, type Route, type Routes, refuse } from './reply';
-import { byId, type Student, type World } from './world';
+import { byId, type Student, same, type World } from './world';
 
-const same = (one: unknown, other: unknown) => String(one) === String(other);
 const EXAMS = ['Midterm', 'Final'];
 const SUBJECTS = 5;
 

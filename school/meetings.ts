@@ -1,6 +1,6 @@
 import { tell } from './notifications';
 import { ok, page, type Routes } from './reply';
-import { byId, type World } from './world';
+import { byId, same, type World } from './world';
 
 const KIND = 'PTM';
 
@@ -18,8 +18,6 @@ interface Meeting {
   section_id: number[];
   student_id: number[];
 }
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
 
 /** Each school's first teacher has invited the parents of three students. */
 const firstOnes = (world: World): Meeting[] =>

@@ -1,8 +1,6 @@
 import { keepFile } from './posts';
 import { ok, type Routes, refuse } from './reply';
-import { byId, type World } from './world';
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
+import { byId, same, type World } from './world';
 
 /** What a newcomer reads: the title, the text as the school's web page has it, and perhaps a file. */
 const FIRST = [

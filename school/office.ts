@@ -1,9 +1,7 @@
 import { html } from '../src/core/html';
 import { keepFile } from './posts';
 import { type Ask, ok, page, type Routes, refuse, webPage } from './reply';
-import { byId, type Student, type World } from './world';
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
+import { byId, type Student, same, type World } from './world';
 
 const inInstitute = <Row extends { institute_id: number }>(rows: Row[], institute_id: unknown) =>
   rows.filter((row) => same(row.institute_id, institute_id));

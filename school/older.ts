@@ -6,7 +6,7 @@ import { news } from './news';
 import { add, type Kind, keepFile, list } from './posts';
 import { type Ask, ok, page, type Route, type Routes, refuse } from './reply';
 import { add as addTask, tasks, tasksIn } from './tasks';
-import { byId, type Employee, type User, type World, yearOf } from './world';
+import { byId, type Employee, same, type User, type World, yearOf } from './world';
 
 /** What the earlier client learns of its user when it signs in. */
 export function olderLoginReply(user: User, world: World, origin: string) {
@@ -39,8 +39,6 @@ export function olderLoginReply(user: User, world: World, origin: string) {
     { message: 'Welcome back' },
   );
 }
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
 
 /** What is taught in a class, which the request names. */
 const subjectsOf = ({ fields, world }: Ask) => {

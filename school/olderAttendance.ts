@@ -3,9 +3,7 @@ import { attendance, held, ownMonths, readSheet } from './attendance';
 import { leave, listed } from './leave';
 import { remarksOn } from './remarks';
 import { ok, page, type Routes } from './reply';
-import { byId } from './world';
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
+import { byId, same } from './world';
 
 /** Who was there and who is away, as the earlier client asks and tells it. */
 export const olderAttendance: Routes = {

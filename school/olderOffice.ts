@@ -2,9 +2,7 @@ import { bookIssues, library } from './library';
 import { office } from './office';
 import { type Ask, ok, page, type Routes } from './reply';
 import { salaries } from './salaries';
-import { byId, type SchoolClass } from './world';
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
+import { byId, type SchoolClass, same } from './world';
 
 /** The academic years of which the school has figures. */
 const YEARS = [2021, 2022, 2023, 2024, 2025, 2026];

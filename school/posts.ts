@@ -1,6 +1,6 @@
 import { notificationsIn, tell } from './notifications';
 import { type Ask, ok, page, type Route } from './reply';
-import { byId } from './world';
+import { byId, same } from './world';
 
 /** Something to read for a newcomer: where it is posted, its title and its text. */
 export type Sample = readonly [path: string, title: string, text: string];
@@ -16,8 +16,6 @@ export interface Kind {
   /** The name under which a list gives the topics of each item, for items that have some. */
   rows?: string;
 }
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
 
 /** Keeps an uploaded file under a name that no other has. */
 export function keepFile({ world }: Ask, folder: string, file: Ask['files'][number]) {

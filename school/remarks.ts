@@ -1,7 +1,5 @@
 import { ok, page, type Routes, refuse } from './reply';
-import { byId, type Student, type World } from './world';
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
+import { byId, type Student, same, type World } from './world';
 
 /** What teachers have noted so far, the newest first. */
 const remarks = (world: World) =>

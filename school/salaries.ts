@@ -1,7 +1,6 @@
 import { type Ask, ok, page, type Routes, refuse } from './reply';
-import { byId, type Employee, type World } from './world';
+import { byId, type Employee, same, type World } from './world';
 
-const same = (one: unknown, other: unknown) => String(one) === String(other);
 const DESIGNATIONS: Record<string, string> = {
   SCH_TEACHER: 'Teacher',
   SCH_PRINCIPAL: 'Head of School',

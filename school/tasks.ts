@@ -1,6 +1,6 @@
 import { notificationsIn } from './notifications';
 import { ok, page, type Routes, refuse } from './reply';
-import { byId, type World } from './world';
+import { byId, same, type World } from './world';
 
 const STATUSES = ['Open', 'In Progress', 'Closed'].map((status_name, at) => ({ id: at + 1, status_name }));
 const PRIORITIES = ['High', 'Medium', 'Low'].map((priority_name, at) => ({ id: at + 1, priority_name }));
@@ -12,8 +12,6 @@ interface Task {
   /** One for each assignee. */
   rows: any[];
 }
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
 
 /** Ids come as a list, or as its text. */
 const listOf = (ids: unknown): unknown[] => (typeof ids === 'string' ? JSON.parse(ids) : ids) as unknown[];

@@ -1,6 +1,6 @@
 import { keepFile } from './posts';
 import { type Ask, ok, page, type Routes, refuse } from './reply';
-import { byId, type World } from './world';
+import { byId, same, type World } from './world';
 
 const NAMES = ['Rosa Albers', 'Viktor Dahl', 'Samira Bensaid'];
 const PLACES = ['Harbour', 'Old Town', 'Lake Road'];
@@ -115,7 +115,7 @@ export const transport: Routes = {
     const { destinations, routes } = transportOf(world);
     return page(
       destinations
-        .filter(({ institute_id }) => String(institute_id) === String(fields.query.institute_id))
+        .filter(({ institute_id }) => same(institute_id, fields.query.institute_id))
         .map(({ id, items, route_id }) => ({
           id,
           destination_details: items.map((stop: object) => ({ ...stop, RouteRef: byId(routes, route_id) })),

@@ -1,9 +1,7 @@
 import { receiptsOf, refsOf } from './fees';
 import { studentRecord } from './office';
 import { type Ask, ok, page, type Routes } from './reply';
-import { byId, type Student, type World } from './world';
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
+import { byId, type Student, same, type World } from './world';
 
 /** What differs between the school bus and the hostel. */
 interface Kind {

@@ -1,7 +1,5 @@
 import { ok, page, type Routes, refuse } from './reply';
-import type { World } from './world';
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
+import { same, type World } from './world';
 
 interface VirtualClass {
   institute_id: number;

@@ -255,5 +255,7 @@ export function makeWorld() {
 
 export type World = ReturnType<typeof makeWorld>;
 
-export const byId = <Row extends { id: number }>(rows: Row[], id: unknown) =>
-  rows.find((row) => String(row.id) === String(id));
+/** Whether two ids are one: some come as text. */
+export const same = (one: unknown, other: unknown) => String(one) === String(other);
+
+export const byId = <Row extends { id: number }>(rows: Row[], id: unknown) => rows.find((row) => same(row.id, id));

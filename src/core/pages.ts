@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ErrorAlert } from './alerts';
 import { loginExpired } from './expiredLogin';
+import { same } from './records';
 import { GetViewcount, type ViewCountRecord } from './requests';
 import { type Answer, FAILED, ofKnownLogin, type Reply, type Request, recordsIn, send } from './server';
 import type { Page } from './usePagedList';
@@ -98,5 +99,5 @@ export function useViewCounts(path: string, login_type: string, query: object) {
     const body = { pagination: pagination(1), query, search: '', login_type, id: user_id };
     void GetViewcount(body, path).then((answer) => answer && setCounts(answer.viewbyCounts));
   }, []);
-  return ({ id }: { id?: unknown }) => counts.find((record) => String(record.id) === String(id)) ?? NOBODY;
+  return ({ id }: { id?: unknown }) => counts.find((record) => same(record.id, id)) ?? NOBODY;
 }

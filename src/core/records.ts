@@ -12,3 +12,6 @@ export function distinct<Row extends object>(rows: Row[], field: keyof Row): Row
 
 /** How the server says yes. */
 export const isOne = (value: unknown) => value === 1 || value === '1' || value === true;
+
+/** Whether two ids are one: the server sends some as text. */
+export const same = (one: unknown, other: unknown) => String(one) === String(other);

@@ -4,6 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
 import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
+import { same } from '@/core/records';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { scenes, useScene } from '@/core/scenes';
 import { type Answer, byStatus, FAILED, send } from '@/core/server';
@@ -147,7 +148,7 @@ function VisitorForm({ bag, entry }: { bag: Props; entry?: VisitorRecord }) {
           MandatorySign
           options={list.rows}
           defaultValue={t(prompt)}
-          value={list.rows.find((row) => String(row.id) === String(id))}
+          value={list.rows.find((row) => same(row.id, id))}
           label={(row) => row[name]}
           loading={list.asking > 0}
           onRetry={list.failed && list.again}

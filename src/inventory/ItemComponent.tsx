@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { same } from '@/core/records';
 import { t } from '@/i18n';
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { FormTextInput } from '@/ui/form/FormTextInput';
@@ -31,7 +32,7 @@ interface Props extends Pick<PickerLooks, 'loading' | 'onRetry'> {
 export function ItemComponent({ line, options, onSelect, onChange, onClickClose, ...asked }: Props) {
   // An item that the store no longer has is still known by its name.
   const chosen =
-    options.find(({ id }) => String(id) === String(line.store_item_id)) ??
+    options.find(({ id }) => same(id, line.store_item_id)) ??
     (line.item_name ? { id: line.store_item_id, store_item_name: line.item_name } : undefined);
   return (
     <View style={styles.card} role="group" aria-label={chosen?.store_item_name ?? t('SELECT_STORE_ITEM')}>

@@ -4,6 +4,7 @@ import { showOkAlert } from '@/core/alerts';
 import { useChoices } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { tells } from '@/core/pickList';
+import { same } from '@/core/records';
 import { firstFailing, useBusy } from '@/core/saving';
 import type { Chosen } from '@/core/useCascade';
 import { useWhose } from '@/core/whose';
@@ -121,7 +122,7 @@ export function OrderForm({ order, made, onSubmit }: Props) {
     steps: store.steps.filter(({ name }) => name === 'store'),
     // What one store has, another may not.
     choose: (name: string, row: any) => {
-      if (String(row.id) !== String(store_id)) setLines([BLANK]);
+      if (!same(row.id, store_id)) setLines([BLANK]);
       store.choose(name, row);
     },
   };

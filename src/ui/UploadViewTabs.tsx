@@ -27,7 +27,7 @@ export function SavedTabs({
     { title: t(titles[0]), permission: may[0], render: () => upload(() => setSaved((times) => times + 1)) },
     { title: t(titles[1]), permission: may[1], render: () => <Fragment key={saved}>{view()}</Fragment> },
   ];
-  return <Tabs tabs={viewFirst ? tabs.reverse() : tabs} />;
+  return <Tabs tabs={viewFirst ? tabs.toReversed() : tabs} />;
 }
 
 interface Props extends Omit<TabsProps, 'may'> {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { showOkAlert } from '@/core/alerts';
 import type { Id } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
+import { same } from '@/core/records';
 import { usePagedList } from '@/core/usePagedList';
 import type { AcademicItemRecord } from '../items/items';
 import type { AssignmentDetailParams } from './assignments';
@@ -37,5 +38,5 @@ export function useSubmissions({ pageid, username }: AssignmentDetailParams, pat
     if (list.read && !list.rows.length) nothingFound();
     list.more();
   }, [list.read]);
-  return { list, rows: list.rows.filter((row) => String(row?.pageid) === String(pageid)) };
+  return { list, rows: list.rows.filter((row) => same(row?.pageid, pageid)) };
 }

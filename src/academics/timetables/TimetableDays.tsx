@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { Id } from '@/core/login';
+import { same } from '@/core/records';
 import type { SceneParams } from '@/core/scenes';
 import { type Request, recordsIn } from '@/core/server';
 import { dayCalled, slotsOf, type TimetableDayRecord, weekdayOf } from '@/core/timetable';
@@ -40,7 +41,7 @@ export function AskedDays({ request, id, earlier, plain }: Asked) {
   const list = usePagedList(() => askFound<TimetableRecord>(request), undefined);
   // An empty page would look like a free day.
   if (list.failed) return <RetryNotice why={list.failed.why} again={list.again} />;
-  const timetable = list.rows.find((one) => id === undefined || String(one.id) === String(id));
+  const timetable = list.rows.find((one) => id === undefined || same(one.id, id));
   const days = timetable?.view_subject_teacher;
   const none = timetable ? !days?.length : list.read > 0 && !list.rows.length;
   return (

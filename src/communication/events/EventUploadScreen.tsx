@@ -47,7 +47,7 @@ const EMPTY = {
   incharge_name: '',
   event_for_id: undefined as number | undefined,
 };
-export type EventDraft = typeof EMPTY;
+type EventDraft = typeof EMPTY;
 
 /** Enters a holiday or an event. */
 export function EventUploadScreen({ onSaved }: Pick<Props, 'onSaved'>) {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { Id } from '@/core/login';
 import { askPage, pagination, studentQuery } from '@/core/pages';
 import { askPickList, tells } from '@/core/pickList';
+import { same } from '@/core/records';
 import { scenes } from '@/core/scenes';
 import { byStatus } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
@@ -20,7 +21,7 @@ interface Names {
 
 /** The rows that some ids stand for, in the order of the ids. */
 const rowsOf = <Row extends { id: Id }>(rows: Row[], ids: Id[] | null | undefined) =>
-  (ids ?? []).flatMap((id) => rows.find((row) => String(row.id) === String(id)) ?? []);
+  (ids ?? []).flatMap((id) => rows.find((row) => same(row.id, id)) ?? []);
 
 /** A teacher's meetings. They name their classes and sections by id alone, so the names of all are asked with them. */
 export function ParentMeetingTeacherListScreen({ title }: { title: string }) {

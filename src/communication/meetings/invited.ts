@@ -1,7 +1,7 @@
 import { type ChoiceLists, forEach, pickLists, type Source } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPickList, type PickList, tells } from '@/core/pickList';
-import { distinct } from '@/core/records';
+import { distinct, same } from '@/core/records';
 import { byStatus } from '@/core/server';
 import type { Whose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -13,7 +13,6 @@ interface SectionRow {
   class_name?: string;
 }
 
-const same = (one: unknown, other: unknown) => String(one) === String(other);
 const told = (list: PickList): PickList => ({ ...list, tell: tells.failures });
 
 /** The streams in which somebody is a class teacher: one row for each class. */

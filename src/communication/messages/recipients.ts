@@ -72,7 +72,7 @@ export type Row = Record<string, any>;
 /** Lists that are taken whatever else the answer says. One that doesn't come shows in its field alone. */
 export const plain = { accepts: byStatus, tell: tells.nothing };
 
-export const reading = (name: string) => ({ label: (row: Row) => row[name], id: (row: Row) => row.id as Id });
+const reading = (name: string) => ({ label: (row: Row) => row[name], id: (row: Row) => row.id as Id });
 export const department = {
   prompt: 'PICKER_SELECT_STREAM',
   field: 'department_id',

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { same } from '@/core/records';
 import { save, useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
 import { usePagedList } from '@/core/usePagedList';
@@ -74,7 +75,7 @@ export function VirtualClassListScreen(whose: VirtualClassBag) {
         list={list}
         renderItem={(row) => {
           const entry = entryOf(row);
-          const own = entry !== undefined && String(entry.create_by) === String(users_id);
+          const own = entry !== undefined && same(entry.create_by, users_id);
           return (
             <View style={styles.card}>
               <View style={styles.row}>

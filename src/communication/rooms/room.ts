@@ -1,4 +1,5 @@
 import type { Id } from '@/core/login';
+import { same } from '@/core/records';
 import type { Video } from '@/platform/videoTypes';
 import { watched } from '@/platform/watched';
 import { hear, type Line, makePeer, type Peer } from './peer';
@@ -43,8 +44,6 @@ const WISHES: MediaStreamConstraints = {
     frameRate: { ideal: 30 },
   },
 };
-
-const same = (one: unknown, other: unknown) => String(one) === String(other);
 
 /** What is paused is silent too, whether it is muted or not. */
 function play({ stream, isPause, isMuted }: RemoteStreamRecord) {

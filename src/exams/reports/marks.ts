@@ -1,5 +1,6 @@
 import { decimal } from '@/core/amounts';
 import type { Id } from '@/core/login';
+import { same } from '@/core/records';
 
 type Amount = string | number | null;
 
@@ -24,4 +25,4 @@ export const totalOf = (rows: ExamReportItemRecord[], field: 'marks_obtained' | 
 
 /** The rows of one student among those of a whole class. */
 export const marksOf = (rows: ExamReportItemRecord[], student: Id) =>
-  rows.filter(({ student_id }) => String(student_id) === String(student));
+  rows.filter(({ student_id }) => same(student_id, student));

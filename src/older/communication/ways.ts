@@ -18,6 +18,7 @@ import {
 import type { ChoiceLists, Source } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPickList, type PickList, tells } from '@/core/pickList';
+import { same } from '@/core/records';
 import { byStatus } from '@/core/server';
 import { showToast } from '@/ui/Notices';
 import { EndpointPathTable as paths } from '../endpoints';
@@ -47,7 +48,6 @@ const within =
     return { ...got, rows: got.rows?.map((row) => ({ ...row, under: nameAbove(row) })) ?? null };
   };
 const withPlace = (name: string | undefined, { under }: Row) => (under ? `${name ?? '-'} (${under})` : (name ?? ''));
-const same = (one: unknown, other: unknown) => String(one) === String(other);
 
 const sectionName = ({ section_name, SectionRef }: Row) => section_name ?? SectionRef?.section_name;
 

@@ -1,4 +1,5 @@
 import type { Id } from '@/core/login';
+import { same } from '@/core/records';
 import { byStatus, recordsIn, send } from '@/core/server';
 
 export interface Address {
@@ -13,7 +14,6 @@ const get = async (path: string, pair = true) => {
   return answer.outcome === 'accepted' ? answer.reply.data : undefined;
 };
 
-const same = (one: unknown, other: unknown) => String(one) === String(other);
 const find = async (path: string, id: Id | undefined) =>
   recordsIn(await get(path)).find((row: { id: Id }) => same(row.id, id));
 
