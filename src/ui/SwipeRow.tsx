@@ -44,15 +44,28 @@ export function SwipeRow({ actions, about, busy = false, children }: Props) {
   const [open, setOpen] = useState(false);
   const moving = useRef<ReturnType<typeof setTimeout>>(undefined);
   const reach = actions.length * WIDTH;
-  const pull = (to: boolean) => row.current?.scrollTo({ x: to ? reach : 0 });
+  const at = useRef(0);
+  /** Where it is going, or has come to rest: a press on the arrow turns it round also on its way. */
+  const headed = useRef(false);
+  const settle = (wait: number) => {
+    clearTimeout(moving.current);
+    moving.current = setTimeout(() => {
+      headed.current = at.current > reach / 2;
+      setOpen(headed.current);
+    }, wait);
+  };
+  const pull = (to: boolean) => {
+    headed.current = to;
+    settle(300); // not while it sets out
+    row.current?.scrollTo({ x: to ? reach : 0 });
+  };
   // A browser breaks off the way back when the arrow goes.
   useEffect(() => {
     if (busy) row.current?.scrollTo({ x: 0 });
   }, [busy]);
   const follow = ({ nativeEvent }: NativeSyntheticEvent<{ contentOffset: { x: number } }>) => {
-    const { x } = nativeEvent.contentOffset;
-    clearTimeout(moving.current);
-    moving.current = setTimeout(() => setOpen(x > reach / 2), 80);
+    at.current = nativeEvent.contentOffset.x;
+    settle(80);
   };
   return (
     <ScrollView
@@ -77,7 +90,7 @@ export function SwipeRow({ actions, about, busy = false, children }: Props) {
             aria-label="Actions"
             aria-expanded={open}
             hitSlop={8}
-            onPress={() => pull(!open)}
+            onPress={() => pull(!headed.current)}
             style={styles.arrow}
           >
             <Icon name={open ? 'chevron-left' : 'chevron-right'} size={screen.scale(20)} color={theme.faint} />
