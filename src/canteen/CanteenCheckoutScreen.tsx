@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { academicYearOf, fullName, type Id } from '@/core/login';
 import { getRequest, postRequest } from '@/core/requests';
 import { useBusy } from '@/core/saving';
-import { scenes } from '@/core/scenes';
+import { useScene } from '@/core/scenes';
 import { FAILED } from '@/core/server';
 import type { State } from '@/core/store';
 import { showAlert } from '@/platform/alerts';
@@ -27,6 +27,7 @@ export interface CheckoutBag {
 export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBag) {
   const user = useSelector(({ login_reducer }: State) => login_reducer.loginData!.data);
   const { institute_id } = user;
+  const scene = useScene();
   const [busy, run] = useBusy();
   const [number, setNumber] = useState<Id>('');
   const [institute, setInstitute] = useState<Payer['institute']>(user.instituteRef);
@@ -85,7 +86,7 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
       return showAlert({ text: 'Failed to Submit Order' });
     }
     const payer = { institute, customer, mobile: user.mobile_number, type, tendered, balance };
-    scenes.open('orderReceipt', { html: receipt(order_no, Cart, payer), orderNumber: order_no, title: 'Receipt' });
+    scene.open('orderReceipt', { html: receipt(order_no, Cart, payer), orderNumber: order_no, title: 'Receipt' });
   };
 
   return (

@@ -10,6 +10,8 @@ interface Manner {
   before?: string;
   /** What is said where the server gives no words. */
   text?: string;
+  /** For a question that saves nothing: whether anybody still waits for the answer. Otherwise nothing is told. */
+  isWanted?: () => boolean;
 }
 
 /**
@@ -18,11 +20,11 @@ interface Manner {
  */
 export async function save(
   request: Request,
-  { title, before = '', text = FAILED }: Manner = {},
+  { title, before = '', text = FAILED, isWanted = () => true }: Manner = {},
 ): Promise<Reply | null> {
   const answer = await send({ accepts: unlessRefused, ...request });
   if (answer.outcome === 'accepted') return answer.reply;
-  if (!loginExpired(answer.reply))
+  if (!loginExpired(answer.reply) && isWanted())
     showAlert({
       title: title && answer.outcome === 'failed' ? 'Error' : title,
       text: answer.reply?.message ? before + answer.reply.message : text,
