@@ -1,6 +1,7 @@
-import { adminChoices, NO_FILTER, principalChoices } from '@/core/choices';
 import { askPage, staffQuery, useViewCounts } from '@/core/pages';
+import { adminChoices, principalChoices } from '@/core/roleChoices';
 import { scenes } from '@/core/scenes';
+import { NO_FILTER } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';

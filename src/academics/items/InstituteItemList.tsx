@@ -1,6 +1,8 @@
-import { adminChoices, type ChoiceLists, NO_FILTER, principalChoices } from '@/core/choices';
+import type { ChoiceLists } from '@/core/choices';
 import type { RoleCode } from '@/core/login';
 import { askPage, staffQuery, useViewCounts } from '@/core/pages';
+import { adminChoices, principalChoices } from '@/core/roleChoices';
+import { NO_FILTER } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';

@@ -1,5 +1,5 @@
-import { type ChoiceFilter, filterFields } from '@/core/choices';
 import { pagination } from '@/core/pages';
+import { type ChoiceFilter, filterFields } from '@/core/useChoices';
 import type { Whose } from '@/core/whose';
 
 /** The question for a page of what all teachers have posted: a principal asks by departments, an administrator by teacher. */

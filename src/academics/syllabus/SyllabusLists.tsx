@@ -1,8 +1,10 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { adminChoices, headChoices, NO_FILTER, pickLists } from '@/core/choices';
+import { pickLists } from '@/core/choiceRequests';
 import { askPage, pagination, staffQuery } from '@/core/pages';
+import { adminChoices, headChoices } from '@/core/roleChoices';
 import { type SceneParams, scenes } from '@/core/scenes';
 import { uploadUrl } from '@/core/settings';
+import { NO_FILTER } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';

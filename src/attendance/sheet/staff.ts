@@ -1,7 +1,9 @@
-import { type ChoiceFilter, type ChoiceLists, departmentRows, pickLists } from '@/core/choices';
+import { departmentRows, pickLists } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { type Missing, type PickList, tells } from '@/core/pickList';
 import { byStatus, type Request } from '@/core/server';
+import type { ChoiceFilter } from '@/core/useChoices';
 import type { Whose } from '@/core/whose';
 import type { TextKey } from '@/i18n';
 import { iOS } from '@/platform/system';

@@ -1,6 +1,6 @@
-import { useChoices } from '@/core/choices';
 import { useBusy } from '@/core/saving';
 import { send } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { ReportPage } from '@/ui/ReportPage';
 import { selectors } from './selectors';

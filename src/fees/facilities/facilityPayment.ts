@@ -1,7 +1,7 @@
-import type { ChoiceFilter } from '@/core/choices';
 import { fullName } from '@/core/login';
 import { nextNumber, save } from '@/core/saving';
 import { bySuccess, isOne, type Request } from '@/core/server';
+import type { ChoiceFilter } from '@/core/useChoices';
 import type { Whose } from '@/core/whose';
 import { accountFields, type PaymentGatewayAccountRecord } from '../gateway/paymentPage';
 import { type Entries, totalOf } from './entries';
