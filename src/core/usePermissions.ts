@@ -5,7 +5,7 @@ import type { BaseAddress } from './settings';
 import { useWhose } from './whose';
 
 /** A permission that the server couldn't be asked for. */
-export interface Unasked {
+interface Unasked {
   askAgain: () => void;
 }
 

@@ -17,7 +17,7 @@ import type { CircularChoices } from './choices';
 import { useReferenceNo } from './useReferenceNo';
 
 /** What has been entered. */
-export interface Draft {
+interface Draft {
   ids: ChoiceFilter;
   title: string;
   reference: string;

@@ -101,6 +101,7 @@ function TaskForm({ form }: { form: Form }) {
 }
 
 export const TaskPrincipalUploadScreen = () => <TaskForm form={principalForm} />;
+/** No door leads here at present. */
 export const TaskPlainUploadScreen = () => <TaskForm form={plainForm} />;
 export const TaskUploadScreen = () => (
   <TaskForm form={useWhose().role === 'SCH_ADMIN' ? administratorForm : teacherForm} />

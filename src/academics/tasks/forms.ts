@@ -16,7 +16,7 @@ declare module '@/core/pickList' {
 }
 
 /** What every request for a new task says, whoever it is for. */
-export interface NewTask {
+interface NewTask {
   uploaded_by?: Id;
   institute_id?: Id;
   task_name: string;

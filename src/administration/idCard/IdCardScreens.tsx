@@ -88,6 +88,7 @@ export function IdCardPreviewScreen(card: IdCardViewParams) {
   );
 }
 
+/** No door leads here at present. */
 export const IdCardPlaceholderScreen = () => (
   <View style={styles.placeholder}>
     <Text style={styles.light}>ShowIDCard</Text>

@@ -43,7 +43,7 @@ export interface Staff {
 }
 
 /** The lecture, where there is one, and the semester only of a class that has them. */
-export const lessonFields = (by: ChoiceFilter) => ({
+const lessonFields = (by: ChoiceFilter) => ({
   subject_id: by.subject_id ?? null,
   lecture: by.lecture ?? null,
   semester_id: by.semesters ? by.semester_id : undefined,

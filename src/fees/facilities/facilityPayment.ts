@@ -18,7 +18,7 @@ interface Payment {
 }
 
 /** A receipt as it is filed. */
-export function submissionOf({ facility, whose, place, student, entries, prefix, account }: Payment, number: number) {
+function submissionOf({ facility, whose, place, student, entries, prefix, account }: Payment, number: number) {
   const { institute_id, academic_year_id, user_id, user_roles_id } = whose;
   const { class_id, section_id, shift_id, stream_id } = place;
   const fee = facility.feeOf(student);
