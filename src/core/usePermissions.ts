@@ -36,7 +36,6 @@ function useGranted(ask: (isOpen: () => boolean) => Promise<string[] | null>) {
     setTurn(turn + 1);
   };
   return {
-    asking: granted === undefined,
     /** The state of a part that any one of these names opens. Names match only as the exact text. */
     of: (...names: string[]): Permission => {
       if (granted === undefined) return 'pending';
