@@ -6,9 +6,9 @@ import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { FilteredList } from '@/ui/FilteredList';
 import { TimelineCard } from '@/ui/TimelineCard';
-import { instituteBody } from '../items/instituteBody';
-import { type AcademicItemRecord, itemDetails, listedFiles, semesterOf, withFolder } from '../items/items';
-import type { Work } from '../items/work';
+import { instituteBody } from '../posts/instituteBody';
+import { type AcademicItemRecord, itemDetails, listedFiles, semesterOf, withFolder } from '../posts/items';
+import type { Work } from '../posts/work';
 import { CLASSWORK, HOMEWORK } from './works';
 
 /** The items of all teachers, as a principal reads them, or an administrator, who starts from a teacher. */

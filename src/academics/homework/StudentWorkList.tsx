@@ -1,9 +1,9 @@
 import { iOS } from '@/platform/system';
 import { type CardLine, TimelineCard } from '@/ui/TimelineCard';
-import { ClassItemList } from '../items/ClassItemList';
-import { type AcademicItemRecord, filesIn, teacherOf } from '../items/items';
-import { dayFirst } from '../items/kinds';
-import type { Work } from '../items/work';
+import { ClassItemList } from '../posts/ClassItemList';
+import { type AcademicItemRecord, filesIn, teacherOf } from '../posts/items';
+import { dayFirst } from '../posts/kinds';
+import type { Work } from '../posts/work';
 import { CLASSWORK, HOMEWORK, subject, title } from './works';
 
 /** The card's last line, where there is a date to hand the work in. */

@@ -1,7 +1,7 @@
 import { scenes, useScene } from '@/core/scenes';
-import { filesIn, itemDetails, semesterOf } from '../items/items';
-import { TeacherItemList } from '../items/TeacherItemList';
-import type { Work } from '../items/work';
+import { filesIn, itemDetails, semesterOf } from '../posts/items';
+import { TeacherItemList } from '../posts/TeacherItemList';
+import type { Work } from '../posts/work';
 import { CLASSWORK, HOMEWORK } from './works';
 
 /** The homework or classwork that a teacher has posted. */

@@ -1,6 +1,6 @@
 import type { CardLine } from '@/ui/TimelineCard';
-import { type AcademicItemRecord, semesterOf } from '../items/items';
-import type { Work } from '../items/work';
+import { type AcademicItemRecord, semesterOf } from '../posts/items';
+import type { Work } from '../posts/work';
 
 export const title = (row: AcademicItemRecord): CardLine => ['LISTITEM_TITLE_TEXT', row.title];
 export const subject = (row: AcademicItemRecord): CardLine => ['LISTITEM_SUBJECT_TEXT', row.SubjectRef?.subject_name];

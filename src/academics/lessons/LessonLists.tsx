@@ -10,11 +10,11 @@ import { t } from '@/i18n';
 import { FilteredList } from '@/ui/FilteredList';
 import { theme } from '@/ui/theme';
 import { useAddButton } from '@/ui/useAddButton';
-import { ClassItemList } from '../items/ClassItemList';
-import { instituteBody } from '../items/instituteBody';
-import { semesterOf } from '../items/items';
-import { subjectsOfTeacher } from '../items/subjects';
-import { teacherPage } from '../items/teacherPage';
+import { ClassItemList } from '../posts/ClassItemList';
+import { instituteBody } from '../posts/instituteBody';
+import { semesterOf } from '../posts/items';
+import { subjectsOfTeacher } from '../posts/subjects';
+import { teacherPage } from '../posts/teacherPage';
 import { type LessonPlan, PlanCard, planDetails, planOf } from './lessonPlans';
 
 const keyword = 'LESS_PLANNING';

@@ -1,6 +1,6 @@
 import { resizedUrl } from '@/core/settings';
 import { type CardLine, TimelineCard } from '@/ui/TimelineCard';
-import { type AcademicItemRecord, itemDetails } from '../items/items';
+import { type AcademicItemRecord, itemDetails } from '../posts/items';
 
 interface LessonPlanItem extends AcademicItemRecord {
   lecture_code: string;

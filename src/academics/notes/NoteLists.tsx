@@ -2,10 +2,10 @@ import { pagination, staffQuery } from '@/core/pages';
 import { type SceneParams, scenes } from '@/core/scenes';
 import { useWhose } from '@/core/whose';
 import { TimelineCard } from '@/ui/TimelineCard';
-import { ClassItemList } from '../items/ClassItemList';
-import { InstituteItemList } from '../items/InstituteItemList';
-import { fullTeacherOf, semesterOf, teacherOf, withFolder } from '../items/items';
-import { TeacherItemList } from '../items/TeacherItemList';
+import { ClassItemList } from '../posts/ClassItemList';
+import { InstituteItemList } from '../posts/InstituteItemList';
+import { fullTeacherOf, semesterOf, teacherOf, withFolder } from '../posts/items';
+import { TeacherItemList } from '../posts/TeacherItemList';
 import { keyword, noteDetails, openNote, path } from './notes';
 
 /** The study material that a teacher has posted, and who has seen it. */

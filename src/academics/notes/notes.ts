@@ -1,5 +1,5 @@
 import { scenes } from '@/core/scenes';
-import { type AcademicItemRecord, itemDetails, listedFiles, semesterOf } from '../items/items';
+import { type AcademicItemRecord, itemDetails, listedFiles, semesterOf } from '../posts/items';
 
 /** The server calls study material "notes". */
 export const path = 'api/notes';

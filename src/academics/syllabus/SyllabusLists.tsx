@@ -12,9 +12,9 @@ import { PagedRows } from '@/ui/PagedRows';
 import { TimelineCard } from '@/ui/TimelineCard';
 import { theme } from '@/ui/theme';
 import { useAddButton } from '@/ui/useAddButton';
-import { ClassItemList } from '../items/ClassItemList';
-import { instituteBody } from '../items/instituteBody';
-import { type AcademicItemRecord, itemDetails, semesterOf } from '../items/items';
+import { ClassItemList } from '../posts/ClassItemList';
+import { instituteBody } from '../posts/instituteBody';
+import { type AcademicItemRecord, itemDetails, semesterOf } from '../posts/items';
 
 const path = 'api/syllabus/getSyllabus';
 
