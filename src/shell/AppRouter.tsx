@@ -16,7 +16,6 @@ import { Notices } from '@/ui/Notices';
 import { loader } from '@/ui/status';
 import { type SceneBar, TitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
-import NotBuiltScreen from './NotBuiltScreen';
 import { SceneBoundary } from './SceneBoundary';
 
 const Stack = createNativeStackNavigator();
@@ -88,7 +87,7 @@ export function AppRouter(client: Props) {
       <SafeAreaProvider style={clip}>
         <NavigationContainer ref={navigation} documentTitle={{ formatter: () => 'Veltmoor' }}>
           <Stack.Navigator initialRouteName="loading" screenOptions={{ header: SceneTitleBar }}>
-            {Object.entries(table).map(([key, { screen: Screen = NotBuiltScreen, title, ownHeader }]) => (
+            {Object.entries(table).map(([key, { screen: Screen, title, ownHeader }]) => (
               <Stack.Screen
                 key={key}
                 name={key}
