@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { SubjectPicker } from '@/academics/items/ClassItemList';
+import { SubjectPicker } from '@/academics/posts/ClassItemList';
 import type { Id } from '@/core/login';
 import { tells } from '@/core/pickList';
 import { byStatus, type Fields } from '@/core/server';

@@ -1,4 +1,4 @@
-import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
+import type { AcademicDetailParams } from '@/academics/posts/AcademicItemDetailScreen';
 import type { ChoiceLists } from '@/core/choices';
 import type { Fields } from '@/core/server';
 import { NO_FILTER } from '@/core/useChoices';
