@@ -14,6 +14,7 @@ test('what was to be stored is accepted or refused, or nobody knows', () => {
     ['{"success":"true"}', 'refused'],
     ['{"status":"error","message":"Database connection lost"}', 'refused'],
     ['{"error":{}}', 'refused'],
+    ['{"type":"session_expire"}', 'refused'],
     ['{"error":null,"status":"success"}', 'accepted'],
     ['{"id":7}', 'accepted'],
     ['[1]', 'accepted'],

@@ -47,9 +47,9 @@ export const ofKnownLogin =
  * The usual test of what is to be stored. Many parts of the server answer without `success`: with the record that they
  * stored, or with nothing but a status.
  */
-export function taken({ success, error, status, bare }: Reply): boolean | undefined {
+export function taken({ success, error, status, type, bare }: Reply): boolean | undefined {
   if (success !== undefined) return isOne(success);
-  if (error || status === 'error') return false;
+  if (error || status === 'error' || type === 'session_expire') return false;
   return bare === undefined || (Array.isArray(bare) && bare.length > 0) || undefined;
 }
 
