@@ -1,8 +1,9 @@
 import { answerOf, taken } from '../src/core/reply';
+import { en } from '../src/i18n/tables/en';
 import { expect, pdf, test } from './client';
 
-const LOST = 'It may have arrived all the same';
-const LATE = 'Network Connection Timeout';
+const LOST = en.ANSWER_LOST;
+const LATE = en.NET_WRK_TIMEOUT;
 
 test('what was to be stored is accepted or refused, or nobody knows', () => {
   const cases: [text: string, outcome: 'accepted' | 'refused' | 'lost', status?: number][] = [

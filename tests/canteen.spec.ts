@@ -150,7 +150,7 @@ test('an order that fails stays as it is, and none goes out without its number',
   school.next(numbers, { reply: { success: 1, data: 16 } });
   school.next(ORDER, { status: 502, reply: {} });
   await client.press('Charge:10');
-  await client.read(/Failed to Submit Order.*It may have arrived/s);
+  await client.read(/Failed to Submit Order.*No answer came back/s);
   await client.read('Error Occured');
   await client.press('Charge:10');
   await expect(page.locator('iframe[title="Receipt"]')).toBeVisible();

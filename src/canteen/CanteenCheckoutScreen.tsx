@@ -3,9 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { academicYearOf, fullName, type Id } from '@/core/login';
 import { getRequest, postRequest } from '@/core/requests';
-import { LOST, useBusy } from '@/core/saving';
+import { useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
 import type { State } from '@/core/store';
+import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput, TextInputNumeric } from '@/ui/form/FormTextInput';
@@ -81,7 +82,7 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
       if (unknown) setLost(true);
       // Another till may have sold under this number meanwhile: the next press asks for the one after it.
       else if (!lost) setNumber('');
-      return showAlert({ text: unknown ? `Failed to Submit Order\n\n${LOST}` : 'Failed to Submit Order' });
+      return showAlert({ text: unknown ? `Failed to Submit Order\n\n${t('ANSWER_LOST')}` : 'Failed to Submit Order' });
     }
     const payer = { institute, customer, mobile: user.mobile_number, type, tendered, balance };
     scenes.open('orderReceipt', { html: receipt(order_no, Cart, payer), orderNumber: order_no, title: 'Receipt' });

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { loginExpired } from './expiredLogin';
 import { FAILED, isOne, type Reply, type Request, send, taken } from './server';
@@ -13,9 +14,6 @@ interface Manner {
   /** What is added where nobody knows whether something was saved. */
   lost?: string;
 }
-
-/** What is said then. */
-export const LOST = 'It may have arrived all the same. Please look before you send it again.';
 
 /**
  * Asks what has to be known before something can be saved or opened. Gives the reply when the server accepted the request;
@@ -35,7 +33,7 @@ export async function lookUp(request: Request, { title, before = '', text, lost 
 }
 
 /** Sends what a user has entered. The same holds; after a null the form keeps every entry. */
-export const save = (request: Request, manner?: Manner) => lookUp(request, { lost: LOST, ...manner });
+export const save = (request: Request, manner?: Manner) => lookUp(request, { lost: t('ANSWER_LOST'), ...manner });
 
 /**
  * The number after the last one of a series; its first is 1. Asked anew before each save, so that no two records get the

@@ -94,7 +94,6 @@ async function bodyOf({ form, json, parts }: Request): Promise<Body> {
   return { type: 'application/json', body: json === undefined ? undefined : JSON.stringify(json) };
 }
 
-const LATE = 'Network Connection Timeout';
 const MINUTE = 60_000;
 const MEGABYTE = 1_000_000;
 
@@ -135,7 +134,7 @@ async function ask(request: Request): Promise<Answer> {
     });
     return answerOf(response.status, await response.text(), accepts);
   } catch (error) {
-    const why = waiting.signal.aborted ? LATE : isConnected() ? undefined : t('NETWORK_CONNECTION');
+    const why = waiting.signal.aborted ? t('NET_WRK_TIMEOUT') : isConnected() ? undefined : t('NETWORK_CONNECTION');
     const own = error instanceof Error ? error.message : String(error);
     return { outcome: 'failed', message: why ?? FAILED, error: why ?? own, lost: sent };
   } finally {

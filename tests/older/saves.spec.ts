@@ -227,7 +227,7 @@ test('an error is no success, and an answer that never comes is told as lost', a
   await client.press('SUBMIT');
   await expect.poll(() => school.asked(path).length).toBe(2);
   await client.page.clock.fastForward(61_000);
-  await client.read('It may have arrived all the same');
+  await client.read('No answer came back');
   await client.press('SUBMIT');
   await client.read(says);
 });

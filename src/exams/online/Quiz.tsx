@@ -46,9 +46,6 @@ export interface QuizProps {
 
 const base = 'TALVORE_API_LOCAL' as const;
 
-/** Handing it in twice does no harm. */
-const AGAIN = 'You can hand it in again.';
-
 /** How long a phone without network may wait before the student can try again. */
 const PATIENCE = 30_000;
 
@@ -73,7 +70,7 @@ export function Quiz({ sitting = usual, ...exam }: QuizProps) {
     };
     void run(async () => {
       const request = { base, path: 'api/exam_attended/', pair: false, timeout: PATIENCE, ...sitting.handIn(attempt) };
-      if (!(await save(request, { lost: AGAIN }))) return;
+      if (!(await save(request, { lost: t('HAND_IN_AGAIN') }))) return;
       exam.quizFinish();
       showOkAlert('Exam Attended Successfully');
       back();
