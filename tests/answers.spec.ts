@@ -1,4 +1,4 @@
-import { answerOf, taken } from '../src/core/reply';
+import { answerOf, bySuccess, taken } from '../src/core/reply';
 import { en } from '../src/i18n/tables/en';
 import { expect, pdf, test } from './client';
 
@@ -29,11 +29,17 @@ test('what was to be stored is accepted or refused, or nobody knows', () => {
   ];
   const outcomeOf = (text: string, status = 200) => {
     const answer = answerOf(status, text, taken);
-    return answer.outcome === 'failed' && answer.lost ? 'lost' : answer.outcome;
+    return answer.outcome !== 'accepted' && answer.lost ? 'lost' : answer.outcome;
   };
   expect(cases.map(([text, , status]) => [text, outcomeOf(text, status)])).toEqual(
     cases.map(([text, outcome]) => [text, outcome]),
   );
+  // Where more is wanted than that, nobody knows either, unless the server said no.
+  for (const [text, lost] of [
+    ['{}', true],
+    ['{"success":0}', false],
+  ] as const)
+    expect(answerOf(200, text, bySuccess)).toMatchObject({ outcome: 'refused', lost });
   // The server's words are an answer, whatever the status.
   expect(answerOf(500, '{"message":"The class is full"}', taken)).toMatchObject({ outcome: 'failed', lost: false });
 });

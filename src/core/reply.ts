@@ -10,26 +10,26 @@ export interface Reply {
   [field: string]: any;
 }
 
-/** A request ends in one of three ways; `reply` is there whenever the server said anything readable. */
+/**
+ * A request ends in one of three ways; `reply` is there whenever the server said anything readable, and `error` is a
+ * failure's own text.
+ */
 export type Answer =
   | { outcome: 'accepted'; reply: Reply; status: number }
-  | { outcome: 'refused'; reply: Reply; status: number; message: string; lost?: false }
-  | {
-      outcome: 'failed';
-      reply?: Reply;
-      status?: number;
-      /** What is said of it, unless the server's own words are wanted: its errors are seldom worded for people. */
-      message: string;
-      /** The failure's own text. */
-      error: string;
-      /** Nobody knows whether the server did what it was asked to do. */
-      lost: boolean;
-    };
+  | ({ outcome: 'refused'; reply: Reply; status: number } & Unaccepted)
+  | ({ outcome: 'failed'; reply?: Reply; status?: number; error: string } & Unaccepted);
+
+interface Unaccepted {
+  /** What is said of it: the server's words for a refusal. Those that come with an error are seldom meant for people. */
+  message: string;
+  /** Nobody knows whether the server did what it was asked to do. */
+  lost: boolean;
+}
 
 /** What is said where neither the server nor the network has words of its own. */
 export const FAILED = 'Error Occured';
 
-/** Whether a reply with a success status accepts; undefined where it doesn't say. */
+/** Whether a reply with a success status accepts. */
 export type Accepts = (reply: Reply) => boolean | undefined;
 
 /** The usual tests of what a question brings. */
@@ -57,15 +57,13 @@ export function taken({ success, error, status, type, bare }: Reply): boolean | 
 export function answerOf(status: number, text: string, accepts: Accepts): Answer {
   const reply = readReply(text);
   const isGood = status >= 200 && status < 300;
-  const accepted = isGood && reply ? accepts(reply) : undefined;
-  if (!reply || accepted === undefined) {
-    const words = reply?.message;
+  const words = reply?.message;
+  if (!reply || !isGood) {
     const error = words ?? (isGood ? FAILED : `Error ${status}`);
     return { outcome: 'failed', reply, status, message: FAILED, error, lost: !words };
   }
-  return accepted
-    ? { outcome: 'accepted', reply, status }
-    : { outcome: 'refused', reply, status, message: reply.message ?? FAILED };
+  if (accepts(reply)) return { outcome: 'accepted', reply, status };
+  return { outcome: 'refused', reply, status, message: words ?? FAILED, lost: !words && taken(reply) !== false };
 }
 
 /** An empty body says nothing, but its status still counts. Text that isn't JSON comes from somebody else on the way. */
