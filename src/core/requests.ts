@@ -45,6 +45,7 @@ export const postRequest = (path: string, json?: unknown, more?: More) =>
 
 export const getRequest = (path: string) => ask({ path }, { text: FAILED });
 
+/** No screen asks in this way at present, nor in the two that follow. */
 export const putRequest = (path: string, json: unknown) => ask({ path, json, method: 'PUT' });
 
 /** Like `postRequest`, for replies whose own fields matter: the data is the whole reply. */

@@ -2,7 +2,7 @@ import type { SceneParams } from '@/core/scenes';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { iOS } from '@/platform/system';
-import { unchosen } from '../items/teacherForm';
+import { unchosen } from '../posts/teacherForm';
 import { CircularForm } from './CircularForm';
 import { circularChoices, principalChoices } from './choices';
 
@@ -50,7 +50,10 @@ export function CircularUploadScreen({ usertype }: Pick<SceneParams['circuler'],
   );
 }
 
-/** A principal writes to the employees or to a class of the own departments; whom it is for may stay open. */
+/**
+ * A principal writes to the employees or to a class of the own departments; whom it is for may stay open. No door leads
+ * here at present.
+ */
 export function CircularPrincipalUploadScreen() {
   const { employee_id, user_id, institute_id, academic_year_id } = useWhose();
   return (

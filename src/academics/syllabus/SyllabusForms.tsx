@@ -1,18 +1,18 @@
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { ownName } from '@/core/attachments';
-import type { Choice } from '@/core/choices';
 import { useNotificationText } from '@/core/notificationText';
 import { save } from '@/core/saving';
 import type { SceneParams } from '@/core/scenes';
 import { useAttachments } from '@/core/useAttachments';
+import type { Choice } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { iOS } from '@/platform/system';
 import { Attachments } from '@/ui/form/Attachments';
 import { UploadViewTabs } from '@/ui/UploadViewTabs';
-import { adminForm, adminNotification, audienceParts, post, senderParts, useFreshList } from '../items/adminForm';
-import { PostForm } from '../items/PostForm';
-import { slow, taughtChoices, useTeacherForm } from '../items/teacherForm';
+import { adminForm, adminNotification, audienceParts, post, senderParts, useFreshList } from '../posts/adminForm';
+import { PostForm } from '../posts/PostForm';
+import { slow, taughtChoices, useTeacherForm } from '../posts/teacherForm';
 import { SyllabusTeacherListScreen } from './SyllabusLists';
 
 const choices = taughtChoices({

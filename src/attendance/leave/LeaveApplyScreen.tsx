@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
-import { useChoices } from '@/core/choices';
 import { today } from '@/core/dates';
 import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
@@ -10,6 +9,7 @@ import { firstFailing, lookUp, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { byStatus, bySuccess, type Fields } from '@/core/server';
 import { type AttachmentsOfForm, useAttachments } from '@/core/useAttachments';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
-import { useChoices } from '@/core/choices';
 import { loginExpired } from '@/core/expiredLogin';
 import type { Id } from '@/core/login';
 import { fillMarks } from '@/core/marks';
@@ -8,6 +7,7 @@ import { useNotificationTemplate } from '@/core/notificationText';
 import { firstFailing, nextNumber, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { send } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';

@@ -3,8 +3,8 @@ import { nextNumber, save } from '@/core/saving';
 import { byStatus, isOne, type Request } from '@/core/server';
 import type { Whose } from '@/core/whose';
 import { readRecord } from '@/platform/deviceKeys';
+import { accountFields, type PaymentGatewayAccountRecord } from '../gateway/account';
 import { fetchInstitute } from '../gateway/institute';
-import { accountFields, type PaymentGatewayAccountRecord } from '../gateway/paymentPage';
 import { needed } from '../needed';
 import {
   bookOf,
@@ -75,7 +75,7 @@ export interface Payment {
 }
 
 /** A receipt as it is filed, in the order in which the server knows it. */
-export function receiptOf(payment: Payment, receipt_no: number) {
+function receiptOf(payment: Payment, receipt_no: number) {
   const { whose, student, months, charges, account } = payment;
   const totals = totalsOf(charges, payment.otherFees);
   return {

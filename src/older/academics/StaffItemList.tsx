@@ -1,6 +1,7 @@
-import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
-import { type ChoiceLists, NO_FILTER } from '@/core/choices';
+import type { AcademicDetailParams } from '@/academics/posts/AcademicItemDetailScreen';
+import type { ChoiceLists } from '@/core/choices';
 import type { Fields } from '@/core/server';
+import { NO_FILTER } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { FilteredList } from '@/ui/FilteredList';
 import { type CardLine, TimelineCard } from '@/ui/TimelineCard';

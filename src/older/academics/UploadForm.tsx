@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { type Draft, PostForm } from '@/academics/items/PostForm';
-import { useTeacherForm } from '@/academics/items/teacherForm';
+import { type Draft, PostForm } from '@/academics/posts/PostForm';
+import { useTeacherForm } from '@/academics/posts/teacherForm';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import type { PickedBy } from '@/core/attachments';
-import type { Choice } from '@/core/choices';
 import { save } from '@/core/saving';
 import type { Fields } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
+import type { Choice } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { Attachments } from '@/ui/form/Attachments';
 import { FormTextInput } from '@/ui/form/FormTextInput';
