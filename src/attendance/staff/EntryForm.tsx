@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { today } from '@/core/dates';
 import { type PickList, tells } from '@/core/pickList';
-import { save, useBusy } from '@/core/saving';
+import { lookUp, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { byStatus, bySuccess } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
@@ -86,8 +86,9 @@ export function EntryForm({ streams }: { streams: PickList }) {
       shift_id: employee.shift_id,
       type: 'manual',
     };
-    const check = await save(
+    const check = await lookUp(
       {
+        first: true,
         path: 'api/employeeattendance/checkEmployeeAttendance',
         json: { ...entry, leave_category_id: null },
         accepts: bySuccess,
