@@ -92,7 +92,8 @@ test('a student pages through the year; its holidays and counts go along', async
   const failures = [
     [{ status: 500 }, 'Error Occured'],
     [{ refuse: 'Ask the office' }, 'Ask the office'],
-    [{ reply: { data: 'none' } }, 'Error Occured'],
+    [{ reply: { status: 'error', message: 'No database' } }, 'No database'],
+    [{ reply: [{}] }, 'Error Occured'],
   ] as const;
   for (const [mood] of failures) school.next(path, mood);
   school.next(path, { reply: { data: [null, { monthname: 'December', holidays }] } });

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { loginExpired } from '@/core/expiredLogin';
 import type { TileScenes } from '@/core/launchParams';
-import { type Fields, type Reply, recordsIn, send, unlessRefused } from '@/core/server';
+import { type Fields, type Reply, recordsIn, send, taken } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { type TextKey, t } from '@/i18n';
 import { dateBubble } from '@/ui/dateBubble';
@@ -40,7 +40,7 @@ export function AttendanceCalendar({ read = (month) => month, tellsHolidays, ...
       (answer) => {
         setAsking(false);
         if (answer.outcome === 'accepted') setMonths(recordsIn(answer.reply.data).map(read));
-        else if (!loginExpired(answer.reply)) setWhy(answer.outcome === 'refused' ? answer.message : undefined);
+        else if (!loginExpired(answer.reply)) setWhy(answer.message);
       },
     );
   };
@@ -76,7 +76,7 @@ export function AttendanceCalendar({ read = (month) => month, tellsHolidays, ...
 }
 
 /** The server leaves the list out where there is nothing yet. */
-const hasMonths = (reply: Reply) => unlessRefused(reply) && (!reply.data || Array.isArray(reply.data));
+const hasMonths = (reply: Reply) => !!taken(reply) && !reply.bare && (!reply.data || Array.isArray(reply.data));
 
 /** A student's own attendance. */
 export default function StudentAttendanceCalendarScreen({ studentID, Institute_ID }: TileScenes['attendencestd']) {
