@@ -274,6 +274,35 @@ test('a decision on its way outlasts a search; the other kind of leave has its o
   await expect(actions).toHaveCount(1);
 });
 
+test('after a lost answer the list says whether a leave was decided, before anybody decides again', async ({
+  client,
+  page,
+  school,
+}) => {
+  await client.signIn('principal');
+  await client.press('Leave');
+  const actions = page.getByRole('button', { name: 'Actions' });
+  const popup = page.getByRole('dialog', { name: 'Reason' });
+  await actions.first().click();
+  await client.press('Reject');
+  await popup.getByLabel('Reason').fill('Exams that day');
+  const pending = await actions.count();
+  // The school records it, and the connection breaks off before it can say so.
+  await page.route(`**/${ofStudents}/reject/*`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  const anew = school.hold(`${ofStudents}/fetchAll`);
+  await client.press('SUBMIT');
+  await client.read(/It may have/);
+  await expect(popup.getByRole('button', { name: 'SUBMIT' })).toBeDisabled();
+  anew();
+  await expect(actions).toHaveCount(pending - 1);
+  await client.press('SUBMIT');
+  await expect(popup).toHaveCount(0);
+  expect(school.received.filter(({ path }) => path.startsWith(`${ofStudents}/reject/`))).toHaveLength(1);
+});
+
 test('later pages belong to the search that brought the first, and a search outlives a look at the other list', async ({
   client,
   page,

@@ -69,14 +69,17 @@ export function usePagedList<Row, Filter = undefined>(
     turn: 0,
     changing: [],
   });
-  /** The question on its way: the end of the list is reported more often than the screen is drawn. */
-  const asked = useRef<[n: number, by: Filter, refill: boolean] | null>(null);
+  /**
+   * The newest question, and its page while that is on its way: the end of the list is reported more often than the screen
+   * is drawn.
+   */
+  const asked = useRef({ page: 0, by: filter });
   /** How many rows were taken out since the last page came: on the server all later ones have moved up by as many. */
   const moved = useRef(0);
   const latest = useLatest();
 
   const ask = (n: number, by: Filter, refill = false) => {
-    asked.current = [n, by, refill];
+    asked.current = { page: n, by };
     setList((old) => ({
       ...old,
       ...(by === old.filter ? {} : { rows: [], filter: by, read: 0, pageCount: 0 }),
@@ -84,14 +87,14 @@ export function usePagedList<Row, Filter = undefined>(
       // That the rows couldn't be asked anew holds also while further ones follow.
       failed: n > 1 && old.failed?.page === 1 ? old.failed : undefined,
     }));
-    void latest(
+    return latest(
       () =>
         page(n, by).catch((error): Page<Row> => {
           console.error(error);
           return { rows: null, why: FAILED };
         }),
       (got) => {
-        asked.current = null;
+        asked.current.page = 0;
         if (got.rows) moved.current = 0;
         setList((old) =>
           got.rows
@@ -116,9 +119,9 @@ export function usePagedList<Row, Filter = undefined>(
   /** Opening, pull to refresh and Apply are one thing: page 1 replaces the rows. */
   const start = (by?: Filter) => ask(1, by === undefined ? list.filter : by);
   const more = () => {
-    if (asked.current || !list.read || list.read >= list.pageCount) return;
+    if (asked.current.page || !list.read || list.read >= list.pageCount) return;
     const back = Math.ceil(moved.current / PAGE_SIZE);
-    ask(Math.max(1, list.read + 1 - back), list.filter, back > 0);
+    void ask(Math.max(1, list.read + 1 - back), list.filter, back > 0);
   };
   const replace = (row: Row, ...by: Row[]) =>
     setList((old) => ({ ...old, rows: old.rows.flatMap((one) => (one === row ? by : [one])) }));
@@ -144,20 +147,24 @@ export function usePagedList<Row, Filter = undefined>(
       replace(row);
     },
     /**
-     * Shows a row as changed. Where the server is asked and doesn't accept, the row is again what it was. Gives whether it
-     * is changed.
+     * Shows a row as changed. Where the server is asked and refuses, the row is again what it was. Where nobody knows, it
+     * stays as it is shown until the rows have come anew. Gives whether it is changed.
      */
-    change: async (row: Row, changed: Row, save?: () => Promise<unknown>) => {
+    change: async (row: Row, changed: Row, save?: () => Promise<object | null | undefined>) => {
       if (changing.includes(row)) return false;
       replace(row, changed);
       if (!save) return true;
-      setList((old) => ({ ...old, changing: [...old.changing, { row: changed, kind: kind(list.filter) }] }));
-      const accepted = !!(await save().catch(console.error));
-      if (!accepted) replace(changed, row);
+      const own = kind(list.filter);
+      setList((old) => ({ ...old, changing: [...old.changing, { row: changed, kind: own }] }));
+      const saved = await save().catch(console.error);
+      if (saved === null) replace(changed, row);
       setList((old) => ({ ...old, changing: old.changing.filter((one) => one.row !== changed) }));
-      // Rows that were asked anew before that may bring this one as it was.
-      if (accepted && asked.current?.[0] === 1) ask(...asked.current);
-      return accepted;
+      const { page, by } = asked.current;
+      if (kind(by) === own) {
+        if (saved === undefined) await ask(1, by);
+        else if (saved && page === 1) void ask(1, by); // those on their way may bring the row as it was
+      }
+      return !!saved;
     },
   };
 }

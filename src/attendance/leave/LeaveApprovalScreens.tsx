@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TileScenes } from '@/core/launchParams';
 import { fullName } from '@/core/login';
 import { askPage } from '@/core/pages';
+import { same } from '@/core/records';
 import { save } from '@/core/saving';
 import { type Request, unlessRefused } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
@@ -102,8 +103,12 @@ function LeaveApproval({ lists, name }: Props) {
           person={person(rejected)}
           onClose={() => setRejected(undefined)}
           onSubmit={async (reason) => {
+            // After a lost answer the list, asked anew, knows whether it was recorded.
+            const leave = list.rows.find(({ id }) => same(id, rejected.id)) ?? rejected;
+            if (leave.deciding) return list.start();
             // By then it may be another one's turn.
-            if (await reject(rejected, reason)) setRejected((now) => (now === rejected ? undefined : now));
+            if (!isPending(leave) || (await reject(leave, reason)))
+              setRejected((now) => (now === rejected ? undefined : now));
           }}
         />
       )}
