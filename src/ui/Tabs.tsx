@@ -1,8 +1,9 @@
 import { createContext, type ReactElement, useContext, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { TabBar, TabView } from 'react-native-tab-view';
+import { TabBar } from 'react-native-tab-view';
 import type { Permission } from '@/core/usePermissions';
 import { clip } from '@/platform/clip';
+import { TabView } from '@/platform/TabView';
 import { Icon, type IconName } from './Icon';
 import { RetryNotice } from './SceneNotice';
 import { Awaited, PermissionDeniedView } from './status';
