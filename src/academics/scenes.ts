@@ -69,7 +69,7 @@ declare module '@/core/scenes' {
   }
 }
 
-export const academicScenes: SceneTable = {
+export const academicScenes = {
   homework: { screen: HomeworkTeacherTabsScreen },
   classworks: { screen: ClassworkTeacherTabsScreen },
   stdhomework: { screen: HomeworkStudentListScreen, drawer: !iOS },
@@ -124,4 +124,4 @@ export const academicScenes: SceneTable = {
 
   academyAttachments: { screen: AcademicAttachmentDetailScreen },
   academyDetails: { screen: AcademicItemDetailScreen, ownHeader: true },
-};
+} satisfies SceneTable;

@@ -46,7 +46,7 @@ declare module '@/core/scenes' {
   }
 }
 
-export const administrationScenes: SceneTable = {
+export const administrationScenes = {
   academic: { screen: AcademicMenuScreen },
   acdstream: { screen: StreamDepartmentListScreen },
   acddesignation: { screen: DesignationListScreen },
@@ -67,7 +67,7 @@ export const administrationScenes: SceneTable = {
 
   userLog: { screen: UserLogScreen },
   onilneAdmission: { title: 'Online_ADMISSION', screen: OnlineAdmissionScreen },
-};
+} satisfies SceneTable;
 
 export const administrationFurther: FurtherScreen[] = [
   { title: 'Total_Students', opens: 'admissionReport', roles: ['SCH_PRINCIPAL'], bag: ofReport },

@@ -5,7 +5,7 @@ import { attendanceFurther, attendanceScenes } from '@/attendance/scenes';
 import { canteenScenes } from '@/canteen/scenes';
 import { communicationFurther, communicationScenes } from '@/communication/scenes';
 import type { FurtherScreen } from '@/core/furtherScreens';
-import type { SceneTable } from '@/core/scenes';
+import type { Scene, SceneTable } from '@/core/scenes';
 import { demoScenes } from '@/demos/scenes';
 import { documentScenes } from '@/documents/scenes';
 import { examScenes, examsFurther } from '@/exams/scenes';
@@ -20,7 +20,8 @@ import { shellScenes } from '@/shell/scenes';
 import { staffScenes } from '@/staff/scenes';
 import { transportScenes } from '@/transport/scenes';
 
-const gathered: SceneTable = {
+/** All scenes. One that no feature draws is an error here. */
+const gathered: Required<SceneTable> = {
   ...entranceScenes,
   ...shellScenes,
   ...academicScenes,
@@ -56,9 +57,9 @@ const besideMenu = (Screen: ComponentType<any>) => (params: object) => (
 );
 
 /** Every scene that a tile or another screen opens. */
-export const sceneTable: SceneTable = Object.fromEntries(
-  Object.entries(gathered).map(([key, scene]) => [
+export const sceneTable = Object.fromEntries(
+  Object.entries<Scene>(gathered).map(([key, scene]) => [
     key,
-    scene.drawer && scene.screen ? { ...scene, screen: besideMenu(scene.screen) } : scene,
+    scene.drawer ? { ...scene, screen: besideMenu(scene.screen) } : scene,
   ]),
 );

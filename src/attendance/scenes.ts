@@ -40,7 +40,7 @@ declare module '@/core/scenes' {
   }
 }
 
-export const attendanceScenes: SceneTable = {
+export const attendanceScenes = {
   attendence: { screen: StudentAttendanceTabsScreen },
   admStudentAttendnace: { screen: StudentAttendanceAdminTabsScreen },
   attendencestd: { screen: StudentAttendanceCalendarScreen },
@@ -59,7 +59,7 @@ export const attendanceScenes: SceneTable = {
   stdtcleave: { screen: LeaveTeacherApprovalScreen },
   prileave: { screen: LeavePrincipalApprovalScreen },
   adminLeave: { screen: LeaveAdminApprovalScreen },
-};
+} satisfies SceneTable;
 
 export const attendanceFurther: FurtherScreen[] = [
   {

@@ -12,9 +12,9 @@ declare module '@/core/scenes' {
   }
 }
 
-export const canteenScenes: SceneTable = {
+export const canteenScenes = {
   foodOrder: { screen: CanteenMenuScreen },
   confirmOrder: { title: 'CanteenHeader', screen: CanteenCartScreen },
   addOrder: { title: 'CanteenHeader', screen: CanteenCheckoutScreen },
   orderReceipt: { screen: CanteenReceiptScreen },
-};
+} satisfies SceneTable;

@@ -38,7 +38,7 @@ declare module '@/core/scenes' {
   }
 }
 
-export const communicationScenes: SceneTable = {
+export const communicationScenes = {
   feedback: { title: 'FeedBack_Header', screen: FeedbackScreen },
   liveChat: { title: 'Chat_Support_Drawer', screen: LiveChatScreen },
 
@@ -62,7 +62,7 @@ export const communicationScenes: SceneTable = {
   confereceDashboard: { screen: VirtualClassJoinScreen },
   videocalling: { screen: VirtualClassRoom },
   videoRoomDemo: { screen: VideoRoomDemo },
-};
+} satisfies SceneTable;
 
 const chat: FurtherScreen = {
   title: 'Chat_Support_Drawer',

@@ -11,8 +11,8 @@ export interface SceneParams {}
 
 export interface Scene<Params = any> {
   title?: TextKey;
-  /** Absent while the scene's screen is still to be built. The scene's launch parameters are its properties. */
-  screen?: ComponentType<Params>;
+  /** The scene's launch parameters are its properties. */
+  screen: ComponentType<Params>;
   /** The screen draws its own title bar, or has none. */
   ownHeader?: boolean;
   /** The side drawer with the menu is at its left. */

@@ -10,7 +10,7 @@ declare module '@/core/scenes' {
 }
 
 /** Screens that nothing in the client opens. */
-export const demoScenes: SceneTable = {
+export const demoScenes = {
   achievementsPlaceholder: { screen: AchievementsPlaceholderScreen, ownHeader: true },
   chartDemo: { screen: DemoChartScreen },
-};
+} satisfies SceneTable;

@@ -12,7 +12,7 @@ declare module '@/core/scenes' {
   }
 }
 
-export const documentScenes: SceneTable = {
+export const documentScenes = {
   viewpdf: { screen: PdfViewScreen },
   print: { screen: PrintScreen },
-};
+} satisfies SceneTable;

@@ -38,7 +38,7 @@ declare module '@/core/scenes' {
   }
 }
 
-export const examScenes: SceneTable = {
+export const examScenes = {
   exam: { screen: ExamStudentListScreen },
   attend: { screen: ExamStartScreen },
   result: { screen: ExamResultScreen },
@@ -58,7 +58,7 @@ export const examScenes: SceneTable = {
   studentProgressReport: { title: 'STUDENTPROGRESSREPORT', screen: StudentProgressReportScreen },
   ccesubwise: { screen: CceSubjectReportScreen },
   cceconsolidated: { screen: CceConsolidatedReportScreen },
-};
+} satisfies SceneTable;
 
 export const examsFurther: FurtherScreen[] = [
   { title: 'ManuallExamHeader', opens: 'manExam', roles: ['SCH_ADMIN'] },

@@ -40,7 +40,7 @@ declare module '@/core/scenes' {
   }
 }
 
-export const feeScenes: SceneTable = {
+export const feeScenes = {
   feecollectionlist: { screen: FeeCollectionListScreen },
   feespay: { title: 'FEES_PAY_TEXT', screen: FeePaymentScreen },
   feedetail: { screen: FeeReceiptDetailScreen },
@@ -54,7 +54,7 @@ export const feeScenes: SceneTable = {
   feecollection: { screen: FeeCollectionReportScreen },
   feeStudentTabs: { screen: FeeStudentTabsScreen },
   uploadchallan: { screen: ChallanUploadScreen },
-};
+} satisfies SceneTable;
 
 export const feeFurther: FurtherScreen[] = [
   {

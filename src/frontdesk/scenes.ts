@@ -25,7 +25,7 @@ declare module '@/core/scenes' {
   }
 }
 
-export const frontdeskScenes: SceneTable = {
+export const frontdeskScenes = {
   // Leaders get there under two names.
   secGate: { screen: VisitorMenuScreen },
   frontdesk: { screen: VisitorMenuScreen },
@@ -33,4 +33,4 @@ export const frontdeskScenes: SceneTable = {
   visitorLstUpload: { screen: VisitorsListingUpload },
   visitorLstViewId: { screen: VisitorPassScreen },
   visitorsReport: { screen: VisitorReportScreen },
-};
+} satisfies SceneTable;

@@ -10,8 +10,8 @@ declare module '@/core/scenes' {
   }
 }
 
-export const inventoryScenes: SceneTable = {
+export const inventoryScenes = {
   inventory: { screen: PurchaseOrderTabsScreen },
   orderDetails: { screen: PurchaseOrderDetailScreen },
   issueOrReject: { screen: PurchaseOrderEditScreen },
-};
+} satisfies SceneTable;

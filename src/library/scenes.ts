@@ -12,11 +12,11 @@ declare module '@/core/scenes' {
   }
 }
 
-export const libraryScenes: SceneTable = {
+export const libraryScenes = {
   libstd: { screen: LibraryTabsScreen },
   bookdetail: { screen: LibraryBookDetailScreen },
   employeeBooks: { screen: LibraryEmployeeBooksScreen },
-};
+} satisfies SceneTable;
 
 export const libraryFurther: FurtherScreen[] = [
   { title: 'ISSUED_BOOKS', opens: 'employeeBooks', roles: ['SCH_PRINCIPAL', 'SCH_ADMIN'], bag: ['Employee_ID'] },

@@ -60,8 +60,8 @@ export const ForgotPasswordScreenV1 = () => (
 );
 
 /** The scenes that anybody sees. They load with the client itself, all others come after them. */
-export const entranceScenes: OlderSceneTable = {
+export const entranceScenes = {
   loading: { screen: SplashScreenV1, ownHeader: true },
   login: { screen: LoginScreenV1, ownHeader: true },
   forgotpass: { title: 'forgotHeader', screen: ForgotPasswordScreenV1 },
-};
+} satisfies OlderSceneTable;

@@ -92,14 +92,18 @@ const ImageViewerScreenV1 = ({ image }: { image: string }) => (
   <ImageViewerScreen image={image} say={(text) => showToast({ text })} />
 );
 
-export const sceneTable: OlderSceneTable = {
+/** A page that is still empty; nothing opens it. */
+const AnimatePlaceholderV1 = () => null;
+
+/** Every scene of the earlier client. One without a screen is an error here. */
+export const sceneTable: Required<OlderSceneTable> = {
   ...entranceScenes,
   Dash: { screen: Dashboard, ownHeader: true },
   forgotpassword: { title: 'forgotHeader', screen: ForgotPasswordScreenV1 },
   settings: { title: 'SettingsHeader', screen: SettingsScreenV1 },
   profile: { title: 'ProfileHeader', screen: ProfileScreenV1 },
   drawer: { screen: DrawerMenuV1 },
-  animate: {},
+  animate: { screen: AnimatePlaceholderV1 },
   ach: { screen: AchievementsPlaceholderScreen, ownHeader: true },
   guardian: { screen: GuardianScreen, ownHeader: true },
   parentdetail: { screen: GuardianDetailScreen, ownHeader: true },

@@ -121,7 +121,6 @@ export interface OlderSceneParams extends Record<TileScene, Partial<TileLaunchPa
   settings: undefined;
   feedback: undefined;
   drawer: { numbered?: boolean };
-  /** Nobody has a screen for it. */
   animate: undefined;
   ach: { title: string };
   guardian: GuardianLaunch;

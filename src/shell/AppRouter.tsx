@@ -15,7 +15,6 @@ import { startPage } from '@/platform/page';
 import { Notices } from '@/ui/Notices';
 import { loader } from '@/ui/status';
 import { theme } from '@/ui/theme';
-import NotBuiltScreen from './NotBuiltScreen';
 import { SceneBoundary } from './SceneBoundary';
 import { SceneTitleBar, WaysOut } from './WaysOut';
 
@@ -81,7 +80,7 @@ export function AppRouter(client: Props) {
             screenOptions={{ header: SceneTitleBar }}
             screenLayout={(scene) => <WaysOut {...scene} />}
           >
-            {Object.entries(table).map(([key, { screen: Screen = NotBuiltScreen, title, ownHeader }]) => (
+            {Object.entries(table).map(([key, { screen: Screen, title, ownHeader }]) => (
               <Stack.Screen
                 key={key}
                 name={key}

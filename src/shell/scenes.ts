@@ -47,7 +47,7 @@ declare module '@/core/scenes' {
   }
 }
 
-export const shellScenes: SceneTable = {
+export const shellScenes = {
   Dash: { screen: Dashboard, ownHeader: true, drawer: true },
   forgotpassword: { title: 'forgotHeader', screen: ForgotPasswordScreen },
   imageview: { title: 'IMAGE_VIEWER_TEXT', screen: ImageViewerScreen },
@@ -61,4 +61,4 @@ export const shellScenes: SceneTable = {
   notificationDetail: { screen: NotificationDetailScreen },
   notificationView: { screen: NotificationViewScreen },
   faq: { screen: FaqScreen, ownHeader: true },
-};
+} satisfies SceneTable;

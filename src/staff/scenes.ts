@@ -12,7 +12,7 @@ declare module '@/core/scenes' {
   }
 }
 
-export const staffScenes: SceneTable = {
+export const staffScenes = {
   priemployees: { screen: EmployeePrincipalListScreen },
   admEmployees: { screen: EmployeeAdminListScreen },
   employeeSearch: { screen: EmployeeSearchForm },
@@ -20,4 +20,4 @@ export const staffScenes: SceneTable = {
   admPayslip: { screen: PayslipAdminScreen },
   payroll: { screen: PayrollReportTabsScreen },
   payrollCards: { screen: PayrollPlaceholderCard },
-};
+} satisfies SceneTable;

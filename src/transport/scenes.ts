@@ -29,11 +29,11 @@ declare module '@/core/scenes' {
   }
 }
 
-export const transportScenes: SceneTable = {
+export const transportScenes = {
   transportation: { screen: TransportMenuScreen },
   vehicle: { screen: TransportVehicleTabsScreen },
   driver: { screen: TransportDriverTabsScreen },
   route: { screen: TransportRouteTabsScreen },
   destination: { screen: TransportDestinationTabsScreen },
   transportAllocation: { screen: TransportAllocationTabsScreen },
-};
+} satisfies SceneTable;

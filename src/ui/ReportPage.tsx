@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { Choices } from '@/core/choices';
 import { type TextKey, t } from '@/i18n';
-import { CascadePickers } from '@/ui/form/CascadePickers';
-import { DatePickerControl } from '@/ui/form/DatePickerControl';
-import { FormPage } from '@/ui/form/FormPage';
-import { theme } from '@/ui/theme';
+import { CascadePickers } from './form/CascadePickers';
+import { DatePickerControl } from './form/DatePickerControl';
+import { FormPage } from './form/FormPage';
+import { theme } from './theme';
 
 interface Props {
   choices: Choices;
