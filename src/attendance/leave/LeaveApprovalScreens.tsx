@@ -106,8 +106,7 @@ function LeaveApproval({ lists, name }: Props) {
           person={person(rejected)}
           onClose={() => setRejected(undefined)}
           onSubmit={async (reason) => {
-            // By then it may be another one's turn.
-            if (await reject(rejected, reason)) setRejected((now) => (now === rejected ? undefined : now));
+            if (await reject(rejected, reason)) setRejected(undefined);
           }}
         />
       )}

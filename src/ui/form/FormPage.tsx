@@ -15,7 +15,7 @@ interface Props {
   onPressSubmit?: () => void;
   /** Covers the form with the usual loading sign. */
   busy?: boolean;
-  /** What was entered is on its way: a text covers the form, or the usual sign, and its tabs wait too. */
+  /** What was entered is on its way: a text covers the form, or the usual sign, and no way leads out. */
   saving?: string | boolean;
   /** Photos are still being made ready: a press on the button waits for them. */
   preparing?: boolean;
