@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { type KeyboardTypeOptions, StyleSheet, TextInput } from 'react-native';
+import { selectText } from '@/platform/selectText';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
 import { box, Field } from './Field';
@@ -30,6 +31,7 @@ function FormText({ showStartText, placeHolder, keybaordType, area, numeric, ...
   return (
     <Field star={showStartText}>
       <TextInput
+        {...selectText}
         {...input}
         placeholder={placeHolder}
         aria-label={placeHolder}
@@ -37,7 +39,6 @@ function FormText({ showStartText, placeHolder, keybaordType, area, numeric, ...
         keyboardType={numeric ? 'numeric' : keybaordType}
         multiline={area}
         returnKeyType={area ? undefined : 'done'}
-        selectTextOnFocus
         underlineColorAndroid="transparent"
         style={[
           styles.input,
