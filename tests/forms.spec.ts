@@ -98,3 +98,21 @@ test('what is typed at once after a press or Tab stays whole, and replaces what 
   await page.keyboard.type('0');
   await expect(title).toHaveValue('250');
 });
+
+test('beside the keyboard of a phone on its side, the submit bar makes room for what is written', async ({
+  client,
+  page,
+}) => {
+  await client.signIn('teacher');
+  await client.press('Homework');
+  const submit = page.getByRole('button', { name: 'SUBMIT' });
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(submit).toBeInViewport({ ratio: 1 });
+  await page.getByPlaceholder('Description').click();
+  await page.setViewportSize({ width: 844, height: 190 });
+  await expect(submit).not.toBeInViewport();
+  await page.keyboard.type('Page 4');
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(submit).toBeInViewport({ ratio: 1 });
+  await expect(page.getByPlaceholder('Description')).toHaveValue('Page 4');
+});
