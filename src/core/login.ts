@@ -1,4 +1,5 @@
 import { deviceKeys, readRecord } from '@/platform/deviceKeys';
+import { recordsIn } from './records';
 
 export type Id = number | string;
 export type RoleCode =
@@ -86,7 +87,7 @@ export const academicYearOf = (user: LoginUserRecord) => user.InstitutionDetails
 
 /** The departments of a staff member: the additional ones that belong to a year, then the member's own. */
 export const departmentsOf = (user: LoginUserRecord): (Id | undefined)[] => [
-  ...(user.EmployeesAdditionalDepartmentsRef ?? [])
+  ...recordsIn(user.EmployeesAdditionalDepartmentsRef)
     .filter((entry) => entry.academic_year_id !== null)
     .map((entry) => entry.department_id),
   user.department_id,

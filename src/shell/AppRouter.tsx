@@ -55,12 +55,18 @@ function SceneTitleBar({ options, back, route }: NativeStackHeaderProps) {
 /** Most tiles and lists hand their scene its title; the others keep that of the scene table. */
 const titleOf = ({ params }: { params?: { title?: string } }) => params?.title;
 
+interface SceneProps {
+  Screen: ComponentType<any>;
+  first: boolean;
+  params?: { built?: number };
+}
+
 /** A scene's launch parameters are its screen's properties; whose scene it is, its parts read from their context. */
-function SceneView({ Screen, params = {} }: { Screen: ComponentType<any>; params?: { built?: number } }) {
+function SceneView({ Screen, first, params = {} }: SceneProps) {
   const { built, ...own } = params;
   return (
     <View style={styles.scene}>
-      <SceneBoundary key={String(built)}>
+      <SceneBoundary key={String(built)} first={first}>
         <WhoseScene value={whoseOf(own)}>
           <Screen {...own} />
         </WhoseScene>
@@ -93,7 +99,9 @@ export function AppRouter(client: Props) {
                 name={key}
                 options={({ route }) => ({ headerShown: !ownHeader, title: titleOf(route) ?? (title && t(title)) })}
               >
-                {({ route }) => <SceneView Screen={Screen} {...route} />}
+                {({ route, navigation: { getState } }) => (
+                  <SceneView Screen={Screen} first={getState().routes[0]?.key === route.key} params={route.params} />
+                )}
               </Stack.Screen>
             ))}
           </Stack.Navigator>
