@@ -1,5 +1,6 @@
 import { deviceKeys, readRecord } from '@/platform/deviceKeys';
-import { recordsIn } from './records';
+import { watchKey } from '@/platform/page';
+import { recordsIn, same } from './records';
 
 export type Id = number | string;
 export type RoleCode =
@@ -68,18 +69,29 @@ export async function readLogin(): Promise<LoginData | null> {
   return login?.accessToken ? login : null;
 }
 
+/** Who signed in here. In a browser, somebody else may have done so in another tab since. */
+let signedIn: Id | undefined;
+
+/** Keeps a page from going on for one user with the rights of the next. A new login of the same user is simply used. */
+export async function keepToUser() {
+  signedIn = (await readRecord<LoginData>('data'))?.data?.id;
+  watchKey('data', (text) => !text || signedIn === undefined || same(signedIn, JSON.parse(text).data?.id));
+}
+
 let logins = 0;
 /** Tells one login from the next: an answer that comes after its own login belongs to nobody. */
 export const loginNumber = () => logins;
 
-export function storeLogin(login: object) {
+export function storeLogin(login: { data?: { id: Id } }) {
   logins += 1;
+  signedIn = login.data?.id;
   return deviceKeys.write('data', JSON.stringify(login));
 }
 
 /** Drops all that the device keeps of the user. */
 export function forgetLogin() {
   logins += 1;
+  signedIn = undefined;
   for (const key of ['sibling', 'token', 'Login_String', 'data'] as const) void deviceKeys.remove(key);
 }
 

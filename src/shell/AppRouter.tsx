@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { fetchScript } from '@/core/fetchScript';
+import { keepToUser } from '@/core/login';
 import { navigation, type Scene, sceneOf } from '@/core/scenes';
 import { store } from '@/core/store';
 import { WhoseScene, whoseOf } from '@/core/whose';
@@ -79,6 +80,7 @@ function SceneView({ Screen, first, params = {} }: SceneProps) {
 export function AppRouter(client: Props) {
   const table = useSceneTable(client);
   useEffect(startPage, []);
+  useEffect(() => void keepToUser(), []);
   useEffect(
     () =>
       startBackButton(() => {
