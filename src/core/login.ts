@@ -82,17 +82,18 @@ let logins = 0;
 /** Tells one login from the next: an answer that comes after its own login belongs to nobody. */
 export const loginNumber = () => logins;
 
-export function storeLogin(login: { data?: { id: Id } }) {
-  logins += 1;
-  signedIn = login.data?.id;
-  return deviceKeys.write('data', JSON.stringify(login));
-}
-
 /** Drops all that the device keeps of the user. */
 export function forgetLogin() {
   logins += 1;
   signedIn = undefined;
-  for (const key of ['sibling', 'token', 'Login_String', 'data'] as const) void deviceKeys.remove(key);
+  for (const key of ['sibling', 'token', 'fcmToken', 'Login_String', 'data'] as const) void deviceKeys.remove(key);
+}
+
+/** A phone restored from a backup still has the other phone's token, which would be taken for this login's. */
+export function storeLogin(login: { data?: { id: Id } }) {
+  forgetLogin();
+  signedIn = login.data?.id;
+  return deviceKeys.write('data', JSON.stringify(login));
 }
 
 export const academicYearOf = (user: LoginUserRecord) => user.InstitutionDetailsRef?.AcademicDetailsRef?.[0]?.id;
