@@ -148,9 +148,9 @@ test('an order that fails stays as it is, and none goes out without its number',
   // Another till may have taken the number; but where the answer was lost, the order may stand under it.
   const numbers = 'api/common/getlastOrderid';
   school.next(numbers, { reply: { success: 1, data: 16 } });
-  school.next(ORDER, { status: 502 });
+  school.next(ORDER, { status: 502, reply: {} });
   await client.press('Charge:10');
-  await client.read('Failed to Submit Order');
+  await client.read(/Failed to Submit Order.*No answer came back/s);
   await client.read('Error Occured');
   await client.press('Charge:10');
   await expect(page.locator('iframe[title="Receipt"]')).toBeVisible();

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
-import { useChoices } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { tells } from '@/core/pickList';
 import { same } from '@/core/records';
 import { firstFailing, useBusy } from '@/core/saving';
 import type { Chosen } from '@/core/useCascade';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { FactText } from '@/ui/Facts';
@@ -38,15 +38,12 @@ declare module '@/core/pickList' {
   }
 }
 
-const own = (row: { id: Id }) => row.id;
-
 const stores = {
   store: {
     from: { path: 'api/store/getAllStore/', of: 'institute_id' as const, tell: tells.error },
     prompt: 'STORES' as const,
     field: 'store_id' as const,
     label: (row: any) => row.store_name,
-    id: own,
   },
   // Every line of the order chooses from these.
   item: {
@@ -58,7 +55,6 @@ const stores = {
     prompt: 'SELECT_STORE_ITEM' as const,
     field: 'store_item_id' as const,
     label: (row: any) => row.store_item_name,
-    id: own,
   },
 };
 
@@ -68,7 +64,6 @@ const suppliers = {
     prompt: 'SUPPLIER_TYPES' as const,
     field: 'supplier_type_id' as const,
     label: (row: any) => row.supplier_type_name,
-    id: own,
   },
   supplier: {
     from: {
@@ -79,7 +74,6 @@ const suppliers = {
     prompt: 'SUPPLIERS' as const,
     field: 'supplier_id' as const,
     label: (row: any) => row.supplier_name,
-    id: own,
   },
 };
 

@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
 import type { Id } from '@/core/login';
-import { useBusy } from '@/core/saving';
+import { save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
-import { byStatus, type Request, send, unlessRefused } from '@/core/server';
+import { byStatus, type Request, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { guardPage } from '@/platform/page';
@@ -69,10 +69,8 @@ export function Quiz({ sitting = usual, ...exam }: QuizProps) {
       questions: paper.questions,
     };
     void run(async () => {
-      const request = { base, path: 'api/exam_attended/', pair: false, timeout: PATIENCE, accepts: unlessRefused };
-      const sent = await send({ ...request, ...sitting.handIn(attempt) });
-      if (sent.outcome === 'refused') return showOkAlert(sent.message);
-      if (sent.outcome === 'failed') return showOkAlert(sent.status ? sent.error : t('NETWORK_CONNECTION'));
+      const request = { base, path: 'api/exam_attended/', pair: false, timeout: PATIENCE, ...sitting.handIn(attempt) };
+      if (!(await save(request, { lost: t('HAND_IN_AGAIN') }))) return;
       exam.quizFinish();
       showOkAlert('Exam Attended Successfully');
       back();
