@@ -129,6 +129,20 @@ test.describe('what a save waits for, and what it doesn’t take for a yes', () 
     await expect(page.getByPlaceholder('Homework Title')).toHaveValue('Reading');
   });
 
+  test('a login that expires while somebody writes takes nothing from the form', async ({ client, page, school }) => {
+    await write(client, 'Reading');
+    await page.getByPlaceholder('Description').fill('Page 4');
+    for (const button of ['Close', 'Logout']) {
+      school.next(upload, { reply: { success: 0, type: 'session_expire' } });
+      await client.press('SUBMIT');
+      await expect(client.alert('Session Was Expired')).toBeVisible();
+      await client.press(button);
+      await expect(client.alert('Session Was Expired')).toHaveCount(0);
+      if (button === 'Close') await expect(page.getByPlaceholder('Description')).toHaveValue('Page 4');
+    }
+    await expect(page.getByPlaceholder('PASSWORD')).toBeVisible();
+  });
+
   test('a record in place of words is told as a failure', async ({ client, page, school }) => {
     await write(client, 'Reading');
     await page.getByPlaceholder('Description').fill('Page 4');

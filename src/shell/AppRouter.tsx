@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { fetchScript } from '@/core/fetchScript';
+import { keepToUser } from '@/core/login';
 import { navigation, type Scene } from '@/core/scenes';
 import { store } from '@/core/store';
 import { WhoseScene, whoseOf } from '@/core/whose';
@@ -44,12 +45,18 @@ const Arriving = () => loader(true);
 /** Most tiles and lists hand their scene its title; the others keep that of the scene table. */
 const titleOf = ({ params }: { params?: { title?: string } }) => params?.title;
 
+interface SceneProps {
+  Screen: ComponentType<any>;
+  first: boolean;
+  params?: { built?: number };
+}
+
 /** A scene's launch parameters are its screen's properties; whose scene it is, its parts read from their context. */
-function SceneView({ Screen, params = {} }: { Screen: ComponentType<any>; params?: { built?: number } }) {
+function SceneView({ Screen, first, params = {} }: SceneProps) {
   const { built, ...own } = params;
   return (
     <View style={styles.scene}>
-      <SceneBoundary key={String(built)}>
+      <SceneBoundary key={String(built)} first={first}>
         <WhoseScene value={whoseOf(own)}>
           <Screen {...own} />
         </WhoseScene>
@@ -62,6 +69,7 @@ function SceneView({ Screen, params = {} }: { Screen: ComponentType<any>; params
 export function AppRouter(client: Props) {
   const table = useSceneTable(client);
   useEffect(startPage, []);
+  useEffect(() => void keepToUser(), []);
   useEffect(
     () =>
       startBackButton(() => {
@@ -86,7 +94,9 @@ export function AppRouter(client: Props) {
                 name={key}
                 options={({ route }) => ({ headerShown: !ownHeader, title: titleOf(route) ?? (title && t(title)) })}
               >
-                {({ route }) => <SceneView Screen={Screen} {...route} />}
+                {({ route, navigation: { getState } }) => (
+                  <SceneView Screen={Screen} first={getState().routes[0]?.key === route.key} params={route.params} />
+                )}
               </Stack.Screen>
             ))}
           </Stack.Navigator>
