@@ -41,6 +41,15 @@ async function open(client: Client, username: string) {
   await client.page.getByText('Birds of the lake').click();
 }
 
+/** Sends what was entered and would go back before the answer comes, a refusal. */
+async function sendRefused(client: Client, path: string, refuse: string) {
+  const answer = client.school.hold(path, { refuse });
+  await client.press('SUBMIT');
+  await expect.poll(() => client.school.asked(path)).toHaveLength(1);
+  await client.press('Back');
+  answer();
+}
+
 test('a student hands in, the teacher gives marks, the student sees them', async ({ client, page, school }) => {
   const { id } = set(school);
   await open(client, 'student');
@@ -54,8 +63,7 @@ test('a student hands in, the teacher gives marks, the student sees them', async
   await client.attach('Document', [pdf('notes.pdf')]);
   await client.attach('Gallery', [picture('one.png'), picture('two.png')]); // in place of the document
 
-  school.next(HAND_IN, { refuse: 'Too late' });
-  await client.press('SUBMIT');
+  await sendRefused(client, HAND_IN, 'Too late');
   await client.read('Too late');
   await expect(page.getByRole('button', { name: /^Remove/ })).toHaveCount(2);
   await client.press('SUBMIT');
@@ -84,8 +92,7 @@ test('a student hands in, the teacher gives marks, the student sees them', async
   await mark.fill('1755');
   await expect(mark).toHaveValue('175');
   await mark.fill('17');
-  school.next(MARKS, { refuse: 'The term is over' });
-  await client.press('SUBMIT');
+  await sendRefused(client, MARKS, 'The term is over');
   await client.read('Info => The term is over');
   await expect(mark).toHaveValue('17');
   await client.press('SUBMIT');

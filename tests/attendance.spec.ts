@@ -113,8 +113,13 @@ test.describe('taking attendance', () => {
 
     await client.choose(toTake);
     await student(page, '1 Mira Halden').click();
+    const answer = school.hold(check);
     await client.press('SUBMIT');
+    await expect.poll(() => school.asked(check)).toHaveLength(2);
+    await client.press('Back'); // the ticks wait for the answer
+    answer();
     await client.read('Attendance is Already submitted of this Date');
+    await expect(student(page, '1 Mira Halden')).toBeChecked();
     expect(school.asked(add)).toHaveLength(1);
   });
 

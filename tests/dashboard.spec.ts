@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { loginReply } from '../school/entrance';
-import { expect, test } from './client';
+import { type Client, expect, test } from './client';
 
 /** Fields that travel together. */
 const SETS: Record<string, string> = {
@@ -269,4 +269,28 @@ test('two taps in one moment open a scene once', async ({ client, page }) => {
   await expect(page.getByLabel('Menu')).toBeVisible();
   await client.press('Homework');
   await expect(page.getByRole('heading', { name: 'Homework' })).toBeVisible();
+});
+
+/** Opens the client with a stored login in which something is odd. */
+async function openOdd(client: Client, odd: (login: any) => void) {
+  const { world, url } = client.school;
+  const login = loginReply(world.users[0]!, world, url);
+  odd(login);
+  await client.page.goto(`${url}resize/1x1/blank.png`);
+  await client.page.evaluate((data) => localStorage.setItem('data', data), JSON.stringify(login));
+  await client.open();
+}
+
+test('who has a dashboard that can’t be drawn can still sign out', async ({ client, page }) => {
+  await openOdd(client, ({ data }) => Object.assign(data, { profile_image: 7 }));
+  await client.press('LOG OUT');
+  await expect(page.getByPlaceholder('PASSWORD')).toBeVisible();
+  expect(await client.kept('data')).toBeNull();
+});
+
+test('a department that is none costs nobody the dashboard', async ({ client, page }) => {
+  for (const odd of [[null], {}]) {
+    await openOdd(client, ({ data }) => Object.assign(data, { EmployeesAdditionalDepartmentsRef: odd }));
+    await expect(page.getByRole('button', { name: 'Homework' })).toBeVisible();
+  }
 });

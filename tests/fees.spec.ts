@@ -81,6 +81,7 @@ test('one payment leaves one receipt, whatever fails and however often somebody 
   school.next(gateway, { status: 500 });
   await page.getByRole('button', { name: 'SUBMIT' }).dblclick();
   await expect.poll(() => school.asked(save).length).toBe(2);
+  await client.press('Back'); // a receipt on its way can't be left behind unpaid
   answer();
   await client.read('The school is closed');
   // What was paid for is fixed now: just the gateway's data are asked for.
@@ -127,23 +128,6 @@ test('a payment is for the child that the parent has turned to', async ({ client
     (one) => one.parent_id && one.first_name === 'Jonas',
   )!;
   expect(school.asked(save)[0]!.fields).toMatchObject({ student_id: id, class_id, section_id });
-});
-
-test('who goes back before the receipt is saved leaves none', async ({ client, page, school }) => {
-  await client.signIn('student');
-  await payFees(client);
-  await client.choose({ 'Select Month': 'Jun', ...online });
-  const number = 'api/feescollection/getLastReceiptChallanNumber/';
-  const answer = school.hold(number);
-  await client.press('SUBMIT');
-  await expect.poll(() => school.asked(number).length).toBe(1);
-  await client.press('Back');
-  answer();
-  await client.press('Add Fee Collection');
-  await client.choose({ 'Select Month': 'Jun', ...online });
-  await client.press('SUBMIT');
-  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Paid: 2300.00');
-  expect(school.asked(save)).toHaveLength(1);
 });
 
 test('a part that is too much or too little is told and corrected before anything is sent', async ({

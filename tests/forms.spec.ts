@@ -70,3 +70,49 @@ test('while a form is being sent, its tabs and fields wait', async ({ client, pa
   await client.wait(1000);
   await expect(page.getByText('No Record Found')).toBeVisible();
 });
+
+test('what is typed at once after a press or Tab stays whole, and replaces what stood there', async ({
+  client,
+  page,
+}) => {
+  await client.signIn('teacher');
+  await client.press('Classwork');
+  const title = page.getByPlaceholder('Classwork Title');
+  const description = page.getByPlaceholder('Description');
+  await title.fill('1');
+  await description.fill('1');
+  await page.clock.pauseAt(Date.now() + 60_000); // the keys overtake every timer
+  await title.click();
+  await page.keyboard.type('25');
+  await page.keyboard.press('Tab');
+  for (let steps = 0; steps < 9 && !(await description.evaluate((field) => field.matches(':focus'))); steps += 1)
+    await page.keyboard.press('Tab');
+  await page.keyboard.type('41');
+  await client.wait(1000);
+  await page.keyboard.type('11');
+  await expect(title).toHaveValue('25');
+  await expect(description).toHaveValue('4111');
+  // A second press sets the cursor.
+  await title.click();
+  await title.click();
+  await page.keyboard.type('0');
+  await expect(title).toHaveValue('250');
+});
+
+test('beside the keyboard of a phone on its side, the submit bar makes room for what is written', async ({
+  client,
+  page,
+}) => {
+  await client.signIn('teacher');
+  await client.press('Homework');
+  const submit = page.getByRole('button', { name: 'SUBMIT' });
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(submit).toBeInViewport({ ratio: 1 });
+  await page.getByPlaceholder('Description').click();
+  await page.setViewportSize({ width: 844, height: 190 });
+  await expect(submit).not.toBeInViewport();
+  await page.keyboard.type('Page 4');
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(submit).toBeInViewport({ ratio: 1 });
+  await expect(page.getByPlaceholder('Description')).toHaveValue('Page 4');
+});

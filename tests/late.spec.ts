@@ -19,30 +19,29 @@ async function write(client: Client, title: string) {
 }
 
 test.describe('what comes late', () => {
-  for (const { what, mood, says } of [
-    { what: 'accepted', mood: {}, says: 'Homework Uploaded Successfully' },
-    { what: 'refused', mood: { refuse: 'The class is full' }, says: 'The class is full' },
-  ]) {
-    test(`an upload ${what} after its form was left is told, and touches no other form`, async ({
-      client,
-      page,
-      school,
-    }) => {
-      await write(client, 'Reading');
-      await page.getByPlaceholder('Description').fill('Page 4');
+  test('nobody can leave a form before its upload is answered, and everybody after it', async ({
+    client,
+    page,
+    school,
+  }) => {
+    await write(client, 'Reading');
+    await page.getByPlaceholder('Description').fill('Page 4');
+    for (const { mood, says, left } of [
+      { mood: { refuse: 'The class is full' }, says: 'The class is full', left: 'Reading' },
+      { mood: {}, says: 'Homework Uploaded Successfully', left: '' },
+    ]) {
       const answer = school.hold(upload, mood);
       await client.press('SUBMIT');
-      await expect.poll(() => school.asked(upload).length).toBe(1);
+      await expect(page.getByRole('progressbar').first()).toBeVisible();
       await client.press('Back');
-      await client.press('Classwork');
-      await page.getByPlaceholder('Classwork Title').fill('Half typed');
+      await page.goBack();
       answer();
       await client.read(says);
-      await expect(page.getByPlaceholder('Classwork Title')).toHaveValue('Half typed');
-      await client.press('Back');
-      await expect(page.getByRole('heading', { name: 'Dashboard' })).toBeVisible();
-    });
-  }
+      await expect(page.getByPlaceholder('Homework Title')).toHaveValue(left);
+    }
+    await client.press('Back');
+    await expect(page.getByRole('heading', { name: 'Dashboard' })).toBeVisible();
+  });
 
   test('a permission that couldn’t be asked is told to those who still wait for it', async ({
     client,
@@ -167,6 +166,20 @@ test.describe('what a save waits for, and what it doesn’t take for a yes', () 
     await client.press('SUBMIT');
     await client.read('Error Occured');
     await expect(page.getByPlaceholder('Homework Title')).toHaveValue('Reading');
+  });
+
+  test('a login that expires while somebody writes takes nothing from the form', async ({ client, page, school }) => {
+    await write(client, 'Reading');
+    await page.getByPlaceholder('Description').fill('Page 4');
+    for (const button of ['Close', 'Logout']) {
+      school.next(upload, { reply: { success: 0, type: 'session_expire' } });
+      await client.press('SUBMIT');
+      await expect(client.alert('Session Was Expired')).toBeVisible();
+      await client.press(button);
+      await expect(client.alert('Session Was Expired')).toHaveCount(0);
+      if (button === 'Close') await expect(page.getByPlaceholder('Description')).toHaveValue('Page 4');
+    }
+    await expect(page.getByPlaceholder('PASSWORD')).toBeVisible();
   });
 
   test('a record in place of words is told as a failure', async ({ client, page, school }) => {

@@ -113,8 +113,10 @@ test('a parent asks for one of the children; the principal says why not', async 
   await expect(popup).toContainText('Jonas Halden');
   await expect(popup.getByRole('button', { name: 'SUBMIT' })).toBeDisabled();
   await popup.getByLabel('Reason').fill('Exams that day');
-  school.next(`${ofStudents}/reject/`, { refuse: 'The year is closed' });
+  const refuse = school.hold(`${ofStudents}/reject/`, { refuse: 'The year is closed' });
   await client.press('SUBMIT');
+  await popup.getByRole('button', { name: 'Close' }).click(); // the reason may still be needed
+  refuse();
   await client.read('The year is closed');
   await expect(popup.getByLabel('Reason')).toHaveValue('Exams that day');
   await client.press('SUBMIT');

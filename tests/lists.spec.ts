@@ -1,5 +1,5 @@
 import type { School } from '../school/server';
-import { type Client, expect, test } from './client';
+import { type Client, expect, picture, test } from './client';
 
 const OF_TEACHER = 'api/homework/TeacherViewHomework';
 const OF_STUDENT = 'api/homework';
@@ -104,6 +104,31 @@ test('behind an open item a list rests; on the way back it stands where it was, 
   await expect.poll(async () => (await pressed.boundingBox())?.y).toBe(y);
   await scroll(client, 9000);
   await expect(item(client, `English ${asked * 10 + 1}`)).toBeAttached();
+});
+
+test('behind an open item the form beside its list keeps what was entered, also in a window that is turned', async ({
+  client,
+  page,
+  school,
+}) => {
+  give(school, 'English', 1);
+  await client.signIn('teacher');
+  await client.press('Homework');
+  const title = page.getByPlaceholder('Homework Title');
+  await title.fill('Half written');
+  await client.attach('Gallery', [picture('lake.png')]);
+  await page.getByRole('tab', { name: 'View' }).click();
+  await client.wait(1000);
+  await item(client, 'English 1').click();
+  await page.setViewportSize({ width: 844, height: 390 });
+  await client.press('Back');
+  await expect(item(client, 'English 1')).toBeInViewport({ ratio: 1 });
+  await page.getByRole('tab', { name: 'Upload' }).click();
+  await client.wait(1000);
+  await expect(title).toBeInViewport();
+  await expect(title).toHaveValue('Half written');
+  await expect(page.getByRole('button', { name: /^Remove/ })).toBeAttached();
+  expect(school.asked(OF_TEACHER)).toHaveLength(1);
 });
 
 test('the rows of one question never pass for those of another, nor does a failure for an empty list', async ({

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { loginReply } from '../school/entrance';
 import type { School } from '../school/server';
 import { isOpen, secondsOf } from '../src/exams/online/exams';
 import { Assignanswers, CheckBox, type ExamAttemptQuestion, paperOf, readOption } from '../src/exams/online/paper';
@@ -360,4 +361,38 @@ test('results: a list on a phone, the whole record on a tablet', async ({ client
   await expect(page.getByText('75 %')).toBeVisible();
   const { user_id } = school.world.students[0]!;
   expect(school.asked(RESULTS).at(-1)!.fields).toEqual({ institute_id: '1', user_id: String(user_id) });
+});
+
+test('when somebody else signs in in another tab, an exam gives way to them without a question', async ({
+  client,
+  page,
+  school,
+}) => {
+  const questions: string[] = [];
+  page.on('dialog', (dialog) => {
+    questions.push(dialog.type());
+    void dialog.accept();
+  });
+  await client.signIn('student');
+  await sit(client, 'Nature and numbers');
+  const mars = page.getByRole('radio', { name: 'Mars', exact: true });
+  await mars.click();
+  const { world, url } = school;
+  const other = await page.context().newPage();
+  await other.goto(`${url}resize/1x1/blank.png`);
+  const signIn = async (name: string) => {
+    const login = loginReply(world.users.find(({ username }) => username === name)!, world, url);
+    await other.evaluate((data) => {
+      localStorage.removeItem('data');
+      localStorage.setItem('data', data);
+    }, JSON.stringify(login));
+    await page.waitForTimeout(300);
+  };
+  await signIn('student');
+  await expect(mars).toBeChecked();
+  await signIn('teacher');
+  await page.getByLabel('Logo').waitFor();
+  await client.wait(4000);
+  await expect(page.getByText('Anna Berg').first()).toBeVisible();
+  expect(questions).toEqual([]);
 });

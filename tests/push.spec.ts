@@ -36,6 +36,17 @@ test('the server knows the token in use, and only such a one is kept', async ({ 
   await expect.poll(() => client.kept('token')).toBe('renewed');
 });
 
+test('a phone restored from a backup is registered under its own token', async ({ client, page, school }) => {
+  await page.goto(`${school.url}resize/1x1/blank.png`);
+  await page.evaluate(() => localStorage.setItem('token', 'of the old phone'));
+  await client.open();
+  await page.getByLabel('USERNAME').fill('teacher');
+  await page.getByLabel('PASSWORD', { exact: true }).fill('school');
+  await client.press('LOGIN');
+  await expect.poll(() => school.asked(add)).toHaveLength(1);
+  await expect.poll(() => client.kept('token')).toBe(school.asked(add)[0]!.fields.device_token);
+});
+
 test('the bell adds up what is unread, also where the server counts in text', async ({ client, page, school }) => {
   const group = { type: 'Circular', obj: [] };
   const data = [

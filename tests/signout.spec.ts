@@ -37,11 +37,22 @@ test('a stored login without a user can be ended', async ({ client, page }) => {
   expect(await client.kept('data')).toBeNull();
 });
 
-test('a login that the server no longer knows can only be ended', async ({ client, page, school }) => {
+test('a login that the server no longer knows can only be ended, whoever is the first to hear of it', async ({
+  client,
+  page,
+  school,
+}) => {
   const expired = { reply: { success: 0, type: 'session_expire' }, always: true };
-  school.next('api/schooladmindashboard/getSemesterDetailWithinInstitute', expired);
-  await client.signIn('student');
+  const probe = 'api/schooladmindashboard/getSemesterDetailWithinInstitute';
+  const answer = school.hold(probe, expired);
+  school.next('api/admissions/getStudentFromParentID', expired);
+  await client.signIn('parent');
   await expect(client.alert('Session Was Expired')).toHaveCount(1);
+  const late = page.waitForResponse((response) => response.url().endsWith(probe));
+  answer();
+  await late;
+  await client.press('Close');
+  await expect(client.alert('Session Was Expired').getByRole('button')).toHaveText(['Logout']);
   await page.goBack();
   await client.press('Logout');
   await expect(page.getByPlaceholder('PASSWORD')).toBeVisible();

@@ -45,8 +45,11 @@ test('an administrator takes a hostel fee; whatever goes wrong, it leaves one re
   await client.press('SUBMIT');
   await client.read('The school is closed');
   expect(school.asked(add)).toEqual([]);
-  school.next(add, { refuse: 'The year is closed' });
+  const refuse = school.hold(add, { refuse: 'The year is closed' });
   await client.press('SUBMIT');
+  await expect.poll(() => school.asked(add)).toHaveLength(1);
+  await client.press('Back'); // nobody can, while it is being saved
+  refuse();
   await client.read('The year is closed');
   await expect(page.getByLabel('Other Fees')).toHaveValue('250');
 
@@ -89,23 +92,4 @@ test('the school bus is paid only for those who use it', async ({ client, page, 
   await expect(page.frameLocator('iframe').getByText('Paid: 1200.00')).toBeVisible();
   const [fields] = school.asked('api/transportationfeescollection/add').map((ask) => ask.fields);
   expect(fields).toMatchObject({ student_id: '3001', selected_student_id: '3001', transportation_fees_amount: 1200 });
-});
-
-test('who goes back before a fee is saved takes none', async ({ client, page, school }) => {
-  const module = 'api/hostelfeescollection/';
-  const account = { 'Mode of Payment': 'Online Payment: Harbour Bank' };
-  await client.signIn('admin');
-  await client.press('Hostel Fees');
-  await client.press('Add Fee Collection');
-  await client.choose({ ...place, 'Select Student': 'Mira Halden', ...account });
-  const answer = school.hold(`${module}getLastReceiptNumber/`);
-  await client.press('SUBMIT');
-  await expect.poll(() => school.asked(`${module}getLastReceiptNumber/`).length).toBe(1);
-  await client.press('Back');
-  answer();
-  await client.press('Add Fee Collection');
-  await client.choose({ ...place, 'Select Student': 'Mira Halden', ...account });
-  await client.press('SUBMIT');
-  await expect(page.frameLocator('iframe').getByText('Paid: 18500.00')).toBeVisible();
-  expect(school.asked(`${module}add`)).toHaveLength(1);
 });

@@ -1,6 +1,6 @@
 import type { Id } from './login';
 import { askPickList, type PickedList, type PickList, type Place, tells } from './pickList';
-import { distinct } from './records';
+import { distinct, recordsIn } from './records';
 import { fetchInstituteEmployees } from './requests';
 import { byStatus } from './server';
 import type { Chosen } from './useCascade';
@@ -45,7 +45,7 @@ export const departmentRows = (data: {
   EmployeesAdditionalDepartmentsRef?: DepartmentEntry[];
   EmployeesRef?: DepartmentEntry;
 }) =>
-  [...(data.EmployeesAdditionalDepartmentsRef ?? []), data.EmployeesRef].flatMap((entry) =>
+  [...recordsIn(data.EmployeesAdditionalDepartmentsRef), data.EmployeesRef].flatMap((entry) =>
     entry?.DepartmentRef?.department_name
       ? [{ id: entry.department_id, department_name: entry.DepartmentRef.department_name }]
       : [],
@@ -67,8 +67,8 @@ export const pickLists = {
     rows: (data) =>
       departmentRows({
         ...data,
-        EmployeesAdditionalDepartmentsRef: data.EmployeesAdditionalDepartmentsRef?.filter(
-          ({ academic_year_id }: { academic_year_id: Id | null }) => academic_year_id !== null,
+        EmployeesAdditionalDepartmentsRef: recordsIn(data.EmployeesAdditionalDepartmentsRef).filter(
+          ({ academic_year_id }) => academic_year_id !== null,
         ),
       }),
   },

@@ -1,4 +1,6 @@
 import { deviceKeys, readRecord } from '@/platform/deviceKeys';
+import { watchKey } from '@/platform/page';
+import { recordsIn, same } from './records';
 
 export type Id = number | string;
 export type RoleCode =
@@ -67,26 +69,38 @@ export async function readLogin(): Promise<LoginData | null> {
   return login?.accessToken ? login : null;
 }
 
+/** Who signed in here. In a browser, somebody else may have done so in another tab since. */
+let signedIn: Id | undefined;
+
+/** Keeps a page from going on for one user with the rights of the next. A new login of the same user is simply used. */
+export async function keepToUser() {
+  signedIn = (await readRecord<LoginData>('data'))?.data?.id;
+  watchKey('data', (text) => !text || signedIn === undefined || same(signedIn, JSON.parse(text).data?.id));
+}
+
 let logins = 0;
 /** Tells one login from the next: an answer that comes after its own login belongs to nobody. */
 export const loginNumber = () => logins;
 
-export function storeLogin(login: object) {
-  logins += 1;
-  return deviceKeys.write('data', JSON.stringify(login));
-}
-
 /** Drops all that the device keeps of the user. */
 export function forgetLogin() {
   logins += 1;
-  for (const key of ['sibling', 'token', 'Login_String', 'data'] as const) void deviceKeys.remove(key);
+  signedIn = undefined;
+  for (const key of ['sibling', 'token', 'fcmToken', 'Login_String', 'data'] as const) void deviceKeys.remove(key);
+}
+
+/** A phone restored from a backup still has the other phone's token, which would be taken for this login's. */
+export function storeLogin(login: { data?: { id: Id } }) {
+  forgetLogin();
+  signedIn = login.data?.id;
+  return deviceKeys.write('data', JSON.stringify(login));
 }
 
 export const academicYearOf = (user: LoginUserRecord) => user.InstitutionDetailsRef?.AcademicDetailsRef?.[0]?.id;
 
 /** The departments of a staff member: the additional ones that belong to a year, then the member's own. */
 export const departmentsOf = (user: LoginUserRecord): (Id | undefined)[] => [
-  ...(user.EmployeesAdditionalDepartmentsRef ?? [])
+  ...recordsIn(user.EmployeesAdditionalDepartmentsRef)
     .filter((entry) => entry.academic_year_id !== null)
     .map((entry) => entry.department_id),
   user.department_id,

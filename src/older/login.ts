@@ -1,7 +1,5 @@
 import type { Id } from '@/core/login';
-import { forgetLogin } from '@/core/login';
-import { deviceKeys, readRecord } from '@/platform/deviceKeys';
-import { deletePushToken } from '@/platform/push';
+import { readRecord } from '@/platform/deviceKeys';
 
 export type OlderRole = 'SCH_TEACHER' | 'SCH_STUDENT' | 'SCH_PRINCIPAL';
 
@@ -33,11 +31,4 @@ export interface LoginDataV1 {
 export async function readLogin(): Promise<LoginDataV1 | null> {
   const login = await readRecord<LoginDataV1 & { accessToken?: string }>('data');
   return login?.data?.id != null && !login.accessToken ? login : null;
-}
-
-/** Drops what the device keeps of the user. The device gets no more messages for them either. */
-export async function endLogin() {
-  forgetLogin();
-  void deletePushToken();
-  await deviceKeys.remove('fcmToken');
 }

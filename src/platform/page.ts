@@ -1,5 +1,10 @@
+import type { DeviceKey } from './deviceKeys';
+
 /** Phones read keys and write from right to left by themselves. */
 export const startPage = () => {};
 
 /** A phone has no page that could be loaded anew. */
 export const guardPage = () => () => {};
+
+/** Nobody else writes what a phone keeps for the client. */
+export const watchKey = (_key: DeviceKey, _goesOn: (text: string | null) => boolean) => {};

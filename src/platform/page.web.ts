@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 // @ts-expect-error: it has no types
 import { createSheet } from 'react-native-web/dist/exports/StyleSheet/dom';
+import type { DeviceKey } from './deviceKeys';
 
 /** What the space bar presses, besides buttons. */
 const PRESSED = ['checkbox', 'combobox', 'menuitem', 'option', 'radio', 'tab'];
@@ -47,9 +48,22 @@ export function startPage() {
   for (const rule of TEXTS) sheet.insert(rule, 1.5);
 }
 
+let leaving = false;
+
 /** From now on the browser asks before it leaves the page or loads it anew; gives what ends that. */
 export function guardPage() {
-  const ask = (event: BeforeUnloadEvent) => event.preventDefault();
+  const ask = (event: BeforeUnloadEvent) => {
+    if (!leaving) event.preventDefault();
+  };
   window.addEventListener('beforeunload', ask);
   return () => window.removeEventListener('beforeunload', ask);
+}
+
+/** When another tab stores something with which this page can't go on, it is loaded anew without asking. */
+export function watchKey(key: DeviceKey, goesOn: (text: string | null) => boolean) {
+  window.addEventListener('storage', ({ key: changed, newValue }) => {
+    if (changed !== key || goesOn(newValue)) return;
+    leaving = true;
+    window.location.reload();
+  });
 }

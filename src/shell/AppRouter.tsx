@@ -1,11 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator, type NativeStackHeaderProps } from '@react-navigation/native-stack';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { fetchScript } from '@/core/fetchScript';
-import { navigation, type Scene, sceneOf } from '@/core/scenes';
+import { keepToUser } from '@/core/login';
+import { navigation, type Scene } from '@/core/scenes';
 import { store } from '@/core/store';
 import { WhoseScene, whoseOf } from '@/core/whose';
 import { t } from '@/i18n';
@@ -14,9 +15,9 @@ import { clip } from '@/platform/clip';
 import { startPage } from '@/platform/page';
 import { Notices } from '@/ui/Notices';
 import { loader } from '@/ui/status';
-import { type SceneBar, TitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
 import { SceneBoundary } from './SceneBoundary';
+import { SceneTitleBar, WaysOut } from './WaysOut';
 
 const Stack = createNativeStackNavigator();
 
@@ -41,26 +42,21 @@ function useSceneTable({ entrance, fetchScenes }: Props) {
 /** Covers the short while in which somebody is signed in and that script isn't there yet. */
 const Arriving = () => loader(true);
 
-function SceneTitleBar({ options, back, route }: NativeStackHeaderProps) {
-  const { left, right, onBack } = (options as { bar?: SceneBar }).bar ?? {};
-  return (
-    <TitleBar
-      title={options.title ?? ''}
-      left={left ?? (back && { label: 'Back', icon: 'arrow-left', onPress: onBack ?? sceneOf(route.key).back })}
-      right={right}
-    />
-  );
-}
-
 /** Most tiles and lists hand their scene its title; the others keep that of the scene table. */
 const titleOf = ({ params }: { params?: { title?: string } }) => params?.title;
 
+interface SceneProps {
+  Screen: ComponentType<any>;
+  first: boolean;
+  params?: { built?: number };
+}
+
 /** A scene's launch parameters are its screen's properties; whose scene it is, its parts read from their context. */
-function SceneView({ Screen, params = {} }: { Screen: ComponentType<any>; params?: { built?: number } }) {
+function SceneView({ Screen, first, params = {} }: SceneProps) {
   const { built, ...own } = params;
   return (
     <View style={styles.scene}>
-      <SceneBoundary key={String(built)}>
+      <SceneBoundary key={String(built)} first={first}>
         <WhoseScene value={whoseOf(own)}>
           <Screen {...own} />
         </WhoseScene>
@@ -73,6 +69,7 @@ function SceneView({ Screen, params = {} }: { Screen: ComponentType<any>; params
 export function AppRouter(client: Props) {
   const table = useSceneTable(client);
   useEffect(startPage, []);
+  useEffect(() => void keepToUser(), []);
   useEffect(
     () =>
       startBackButton(() => {
@@ -86,14 +83,20 @@ export function AppRouter(client: Props) {
     <Provider store={store}>
       <SafeAreaProvider style={clip}>
         <NavigationContainer ref={navigation} documentTitle={{ formatter: () => 'Veltmoor' }}>
-          <Stack.Navigator initialRouteName="loading" screenOptions={{ header: SceneTitleBar }}>
+          <Stack.Navigator
+            initialRouteName="loading"
+            screenOptions={{ header: SceneTitleBar }}
+            screenLayout={(scene) => <WaysOut {...scene} />}
+          >
             {Object.entries(table).map(([key, { screen: Screen, title, ownHeader }]) => (
               <Stack.Screen
                 key={key}
                 name={key}
                 options={({ route }) => ({ headerShown: !ownHeader, title: titleOf(route) ?? (title && t(title)) })}
               >
-                {({ route }) => <SceneView Screen={Screen} {...route} />}
+                {({ route, navigation: { getState } }) => (
+                  <SceneView Screen={Screen} first={getState().routes[0]?.key === route.key} params={route.params} />
+                )}
               </Stack.Screen>
             ))}
           </Stack.Navigator>

@@ -22,7 +22,7 @@ async function probe(user: LoginUserRecord) {
     json: { institute_id: user.institute_id, academic_year_id: academicYearOf(user) },
     accepts: byStatus,
   });
-  loginExpired(answer.reply);
+  loginExpired(answer.reply, true);
 }
 
 /** Takes this device's token back from the server; only then does the login end here. */

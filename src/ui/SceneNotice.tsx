@@ -4,36 +4,46 @@ import { t } from '@/i18n';
 import { Icon, type IconName } from './Icon';
 import { theme } from './theme';
 
-interface Props {
-  icon: IconName;
-  text: string;
+interface NoticeButton {
   /** What the button does, and says. */
   onPress: () => void;
   button: string;
 }
 
+interface Props extends NoticeButton {
+  icon: IconName;
+  text: string;
+  /** Another way on. */
+  other?: NoticeButton;
+}
+
 /** Fills a scene, or a part of it, that has nothing else to show: why, and what one can do, however much is said of it. */
-export const SceneNotice = ({ icon, text, onPress, button }: Props) => (
+export const SceneNotice = ({ icon, text, other, ...first }: Props) => (
   <View style={styles.page}>
     <Icon name={icon} size={48} color={theme.faint} />
     <Text style={styles.text} numberOfLines={10}>
       {text}
     </Text>
-    <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
-      <Text style={styles.label}>{button}</Text>
-    </Pressable>
+    <Button {...first} />
+    {other && <Button {...other} />}
   </View>
 );
 
-interface RetryProps {
+const Button = ({ onPress, button }: NoticeButton) => (
+  <Pressable role="button" onPress={onPress} style={({ pressed }) => [styles.button, pressed && styles.pressed]}>
+    <Text style={styles.label}>{button}</Text>
+  </Pressable>
+);
+
+interface RetryProps extends Pick<Props, 'other'> {
   /** What went wrong, where that is known. */
   why?: string;
   again: () => void;
 }
 
 /** Stands in the place of what didn't come, which can be asked for again. */
-export const RetryNotice = ({ why = FAILED, again }: RetryProps) => (
-  <SceneNotice icon="alert-circle" text={why} button={t('RETRY_Text')} onPress={again} />
+export const RetryNotice = ({ why = FAILED, again, other }: RetryProps) => (
+  <SceneNotice icon="alert-circle" text={why} button={t('RETRY_Text')} onPress={again} other={other} />
 );
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { isValidElement, type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { selectText } from '@/platform/selectText';
 import { useStaying } from '@/platform/staying';
 import { keepSwipes } from './keepSwipes';
 import { MoreBeside } from './MoreBeside';
@@ -119,7 +120,7 @@ function Line({ columns, places, cells, kind }: LineProps) {
 /** A cell to type in. */
 export function CellInput({ label, ...input }: { label: string } & TextInputProps) {
   const { scale } = useScreen();
-  return <TextInput {...input} aria-label={label} selectTextOnFocus style={[styles.input, { fontSize: scale(14) }]} />;
+  return <TextInput {...selectText} {...input} aria-label={label} style={[styles.input, { fontSize: scale(14) }]} />;
 }
 
 const styles = StyleSheet.create({

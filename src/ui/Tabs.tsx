@@ -1,13 +1,14 @@
 import { createContext, type ReactElement, useContext, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { TabBar, TabView } from 'react-native-tab-view';
+import { TabBar } from 'react-native-tab-view';
 import type { Permission } from '@/core/usePermissions';
 import { clip } from '@/platform/clip';
+import { TabView } from '@/platform/TabView';
 import { Icon, type IconName } from './Icon';
 import { RetryNotice } from './SceneNotice';
 import { Awaited, PermissionDeniedView } from './status';
 import { theme } from './theme';
-import { TabShown } from './useBack';
+import { Lock, TabShown } from './useBack';
 
 /** A part of a screen that a permission guards; a notice stands in its place when that is missing or couldn't be asked. */
 export function Gate({ permission, render }: { permission: Permission; render: () => ReactElement }) {
@@ -16,12 +17,11 @@ export function Gate({ permission, render }: { permission: Permission; render: (
   return permission === 'granted' ? render() : <PermissionDeniedView />;
 }
 
-const Lock = createContext((_locked: boolean) => {});
 const Swipes = createContext((_taken: boolean) => {});
 
-/** Tells the tabs around what holds for them meanwhile. */
-function useTold(tabs: typeof Lock, holds: boolean) {
-  const tell = useContext(tabs);
+/** Tells the tabs around, or the scene, what holds for them meanwhile. */
+function useTold(around: typeof Lock, holds: boolean) {
+  const tell = useContext(around);
   useEffect(() => {
     if (!holds) return;
     tell(true);
@@ -29,7 +29,7 @@ function useTold(tabs: typeof Lock, holds: boolean) {
   }, [holds, tell]);
 }
 
-/** Keeps the tabs around a form where they are while it must not be left. */
+/** Keeps the tabs around a form, and its scene, where they are while it must not be left. */
 export const useTabsLock = (locked: boolean) => useTold(Lock, locked);
 
 /** For what turns its own pages by swipes: while it is seen, the tabs around it only turn by a press on their titles. */

@@ -72,9 +72,7 @@ export function useTitleBar({ title, left, right, onBack }: SceneBar) {
   const navigation = useNavigation();
   useLayoutEffect(() => {
     // Without one of its own, a screen keeps the title of the scene table.
-    const options = { ...(title !== undefined && { title }), bar: { left, right, onBack } };
-    // A swipe would close the scene without asking it.
-    navigation.setOptions({ ...options, gestureEnabled: !onBack } as object);
+    navigation.setOptions({ ...(title !== undefined && { title }), bar: { left, right, onBack } } as object);
   });
   useBack(!!onBack, () => onBack?.());
 }

@@ -53,7 +53,8 @@ export function HandIn(assignment: AssignmentDetailParams) {
     <FormPage
       ButtonText={t('SUBMIT_BUTTON')}
       onPressSubmit={() => (files.count ? void run(handIn) : showOkAlert('Please Select Any Attachments...'))}
-      busy={busy || list.asking > 0}
+      busy={list.asking > 0}
+      saving={busy}
       preparing={files.preparing}
     >
       <AssignmentCards assignment={assignment} obtained={own?.marks_obtain} />

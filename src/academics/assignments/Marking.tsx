@@ -80,7 +80,8 @@ export function Marking(assignment: AssignmentDetailParams) {
     <FormPage
       ButtonText={rows.length ? t('SUBMIT_BUTTON') : undefined}
       onPressSubmit={() => void run(giveMarks)}
-      busy={busy || list.asking > 0}
+      busy={list.asking > 0}
+      saving={busy}
     >
       <AssignmentCards assignment={assignment} />
       {rows.length > 0 && <Table columns={columns} rows={rows} />}

@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
+import { selectText } from '@/platform/selectText';
 import { PopupLayer } from '@/ui/Popup';
 import { theme } from '@/ui/theme';
 
@@ -36,12 +37,12 @@ const Entry = ({ label, ...input }: { label: string; value: string; onChangeText
   <View style={styles.entry}>
     <Text style={styles.label}>{`${label} :`}</Text>
     <TextInput
+      {...selectText}
       {...input}
       placeholder={label}
       placeholderTextColor="gray"
       aria-label={label}
       autoCapitalize="none"
-      selectTextOnFocus
       returnKeyType="done"
       style={styles.input}
     />

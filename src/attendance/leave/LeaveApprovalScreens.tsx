@@ -106,9 +106,7 @@ function LeaveApproval({ lists, name }: Props) {
             // After a lost answer the list, asked anew, knows whether it was recorded.
             const leave = list.rows.find(({ id }) => same(id, rejected.id)) ?? rejected;
             if (leave.deciding) return list.start();
-            // By then it may be another one's turn.
-            if (!isPending(leave) || (await reject(leave, reason)))
-              setRejected((now) => (now === rejected ? undefined : now));
+            if (!isPending(leave) || (await reject(leave, reason))) setRejected(undefined);
           }}
         />
       )}

@@ -10,7 +10,7 @@ import { theme } from '@/ui/theme';
 interface Props {
   /** Whose leave it is. */
   person: string;
-  /** The popup stays, with its reason, until whoever shows it takes it away. */
+  /** The popup stays, with its reason, until whoever shows it takes it away. Meanwhile it can't be closed. */
   onSubmit: (reason: string) => Promise<unknown>;
   onClose: () => void;
 }
@@ -20,7 +20,7 @@ export function RejectionPopup({ person, onSubmit, onClose }: Props) {
   const [reason, setReason] = useState('');
   const [sending, run] = useBusy();
   return (
-    <Popup visible title={t('LEAVE_REASON')} onClose={onClose} firm>
+    <Popup visible title={t('LEAVE_REASON')} onClose={sending ? () => {} : onClose} firm>
       <ScrollView style={styles.page} contentContainerStyle={styles.entries} keyboardShouldPersistTaps="handled">
         <Text style={styles.person}>{person}</Text>
         <TextInputArea value={reason} onChangeText={setReason} placeHolder={t('LEAVE_REASON')} />

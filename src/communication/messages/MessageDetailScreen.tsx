@@ -11,7 +11,7 @@ import { iOS } from '@/platform/system';
 import { FactCard } from '@/ui/Facts';
 import { FileTiles } from '@/ui/FileTiles';
 import { Attachments } from '@/ui/form/Attachments';
-import { FormPage } from '@/ui/form/FormPage';
+import { FormPage, SendingOverlay } from '@/ui/form/FormPage';
 import { TextInputArea } from '@/ui/form/FormTextInput';
 import { theme } from '@/ui/theme';
 import { filesOf } from './messages';
@@ -94,9 +94,12 @@ export function Conversation({ message: bag, path, accepts, also, anyDocument, w
   };
   if (tabtitle === 'Sentbox')
     return (
-      <FormPage saving={waiting}>
-        <Message {...bag} {...attached} />
-      </FormPage>
+      <>
+        <FormPage>
+          <Message {...bag} {...attached} />
+        </FormPage>
+        {waiting && <SendingOverlay text={waiting} />}
+      </>
     );
   return (
     <FormPage

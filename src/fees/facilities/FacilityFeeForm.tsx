@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
 import { fullName } from '@/core/login';
 import { firstFailing } from '@/core/saving';
-import { useScene } from '@/core/scenes';
 import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -30,7 +29,6 @@ interface Props {
 /** Takes one student's fee for the school bus or the hostel. */
 export function FacilityFeeForm({ facility, institute }: Props) {
   const whose = useWhose();
-  const scene = useScene();
   const choices = useChoices(studentChoices(facility), whose);
   const accounts = institute.InstituteGeneralSettingsRef?.PaymentGatewayAccountDetailsRef ?? [];
   const [account, setAccount] = useState(accounts.length === 1 ? accounts[0] : undefined);
@@ -57,9 +55,7 @@ export function FacilityFeeForm({ facility, institute }: Props) {
       [!prefix, 'Insert Prefix'],
     ]);
     if (missing || !account) return showAlert({ title: 'warning', text: missing });
-    const receipt = { facility, whose, place: choices.filter, student, entries, prefix, account };
-    // Who has gone back meanwhile takes no fee: they may be taking it anew already.
-    pay(() => saveFacilityReceipt(receipt, scene.isOpen));
+    pay(() => saveFacilityReceipt({ facility, whose, place: choices.filter, student, entries, prefix, account }));
   };
 
   if (payment) return <PaymentPage payment={payment} button={facility.button} />;

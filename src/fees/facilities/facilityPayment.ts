@@ -54,11 +54,8 @@ function submissionOf({ facility, whose, place, student, entries, prefix, accoun
   };
 }
 
-/**
- * Saves the receipt of a payment, unless it isn't `wanted` any more; gives the question for what the gateway needs to know
- * of it.
- */
-export async function saveFacilityReceipt(payment: Payment, wanted: () => boolean): Promise<Request | null> {
+/** Saves the receipt of a payment, and gives the question for what the gateway needs to know of it. */
+export async function saveFacilityReceipt(payment: Payment): Promise<Request | null> {
   const { module, saved, module_type } = payment.facility;
   const { institute_id, academic_year_id } = payment.whose;
   const number = await nextNumber(
@@ -66,7 +63,7 @@ export async function saveFacilityReceipt(payment: Payment, wanted: () => boolea
     'receipt_no',
     { title: 'Information' },
   );
-  if (number === null || !wanted()) return null;
+  if (number === null) return null;
   const submission = submissionOf(payment, number);
   const reply = await save({ path: `${module}add`, json: submission, accepts: bySuccess }, { title: 'Error' });
   if (!reply) return null;

@@ -4,7 +4,7 @@ import { today } from '@/core/dates';
 import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { scenes, useScene } from '@/core/scenes';
+import { scenes } from '@/core/scenes';
 import { useAttachments } from '@/core/useAttachments';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -36,7 +36,6 @@ function Form({ receipt, institute }: Props & { institute: FeeInstituteRecord })
   const { Name, FromMonth, ToMonth, paid_amount_Total, itemID, recieptNo } = receipt;
   const { user_id, user_roles_id, institute_id, academic_year_id } = useWhose();
   const template = useNotificationTemplate('FEES_COLLECTION_CHALLAN_UPLOAD');
-  const scene = useScene();
   const [receipt_date, setDate] = useState(today());
   const [remarks, setRemarks] = useState('');
   const challan = useAttachments({ keeps: 'none' });
@@ -81,7 +80,7 @@ function Form({ receipt, institute }: Props & { institute: FeeInstituteRecord })
     });
     if (!accepted) return;
     ErrorAlert(t('UPLOADED'));
-    if (scene.isOpen()) scenes.reset('main');
+    scenes.reset('main');
   };
   const submit = () => {
     const words = firstFailing([

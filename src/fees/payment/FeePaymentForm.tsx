@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
 import { today } from '@/core/dates';
 import { lookUp } from '@/core/saving';
-import { useScene } from '@/core/scenes';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { alertStands } from '@/platform/alerts';
@@ -45,7 +44,6 @@ interface Props {
 /** Pays what a student owes from the first open month to one that the user chooses. */
 export function FeePaymentForm({ periods, student: loaded, institute, child, Name }: Props) {
   const whose = useWhose();
-  const scene = useScene();
   const settings = institute.InstituteGeneralSettingsRef;
   const accounts = settings?.PaymentGatewayAccountDetailsRef ?? [];
   const currency = institute.CurrenciesRef?.currency_symbol ?? '₹';
@@ -103,22 +101,18 @@ export function FeePaymentForm({ periods, student: loaded, institute, child, Nam
         ErrorAlert('There is another receipt for this period now.');
         return null;
       }
-      // Who has gone back meanwhile doesn't pay: they may be paying anew already.
-      return saveReceipt(
-        {
-          whose,
-          Name,
-          prefix: institute.institution_symbol ?? '',
-          student,
-          months,
-          charges: confirmed,
-          otherFees,
-          account,
-          receipt_date,
-          remarks,
-        },
-        scene.isOpen,
-      );
+      return saveReceipt({
+        whose,
+        Name,
+        prefix: institute.institution_symbol ?? '',
+        student,
+        months,
+        charges: confirmed,
+        otherFees,
+        account,
+        receipt_date,
+        remarks,
+      });
     });
   };
 

@@ -127,11 +127,8 @@ function receiptOf(payment: Payment, receipt_no: number) {
   };
 }
 
-/**
- * Saves the receipt of a payment, unless it isn't `wanted` any more; gives the question for what the gateway needs to know
- * of it.
- */
-export async function saveReceipt(payment: Payment, wanted: () => boolean): Promise<Request | null> {
+/** Saves the receipt of a payment, and gives the question for what the gateway needs to know of it. */
+export async function saveReceipt(payment: Payment): Promise<Request | null> {
   const { institute_id, academic_year_id } = payment.whose;
   const number = await nextNumber(
     {
@@ -143,7 +140,6 @@ export async function saveReceipt(payment: Payment, wanted: () => boolean): Prom
   );
   const saved =
     number !== null &&
-    wanted() &&
     (await save({
       ...ONLINE,
       path: 'api/feescollection/add',

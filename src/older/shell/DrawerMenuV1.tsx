@@ -1,19 +1,20 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { fullName } from '@/core/login';
+import { logout } from '@/core/signIn';
+import { store } from '@/core/store';
 import { iOS } from '@/platform/system';
 import { type DrawerEntry, DrawerPanel } from '@/shell/DrawerPanel';
 import { useMoveMenu } from '@/shell/SideDrawer';
 import { showToast } from '@/ui/Notices';
-import { endLogin, type LoginDataV1, readLogin } from '../login';
+import { type LoginDataV1, readLogin } from '../login';
 import { scenes } from '../scenes';
 import { t } from '../texts';
 import { furtherOf } from './further';
 
-async function logout() {
-  await endLogin();
+function signOut() {
+  store.dispatch(logout());
   if (!iOS) showToast({ text: 'Succesfully Logout', duration: 2000 });
-  scenes.reset('auth');
 }
 
 /** The menu in the side drawer, and as a scene of its own. `numbered` shows the user's admission number as well. */
@@ -38,7 +39,7 @@ export function DrawerMenuV1({ numbered = true }: { numbered?: boolean }) {
       photo={user?.profile_image}
       name={user ? fullName(user.firstname, user.lastname) : ''}
       entries={entries}
-      onSignOut={logout}
+      onSignOut={signOut}
     >
       {numbered && <Text style={styles.number}>{`${t('ADMISSION_NO')} :${user?.id ?? ''}`}</Text>}
     </DrawerPanel>

@@ -15,7 +15,7 @@ interface Props {
   onPressSubmit?: () => void;
   /** Covers the form with the usual loading sign. */
   busy?: boolean;
-  /** What was entered is on its way: a text covers the form, or the usual sign, and its tabs wait too. */
+  /** What was entered is on its way: a text covers the form, or the usual sign, and no way leads out. */
   saving?: string | boolean;
   /** Photos are still being made ready: a press on the button waits for them. */
   preparing?: boolean;
@@ -23,6 +23,9 @@ interface Props {
   idle?: boolean;
   children: ReactNode;
 }
+
+/** Beside a keyboard a phone on its side has no more room than this. The submit bar would take half of it. */
+const LOW = 160;
 
 /** A form: its fields in a column that scrolls, clear of the keyboard, and the submit bar under it. */
 export function FormPage({ ButtonText, onPressSubmit, busy, saving, preparing = false, idle, children }: Props) {
@@ -36,9 +39,13 @@ export function FormPage({ ButtonText, onPressSubmit, busy, saving, preparing = 
   useTabsLock(!!saving);
   const page = useRef<View>(null);
   const [top, setTop] = useState(0);
+  const [low, setLow] = useState(false);
   const column = useRef<ScrollView>(null);
   const fields = useRef<View>(null);
   const reveal = (part: View) => part.measureLayout(fields.current!, (_left, y) => column.current?.scrollTo({ y }));
+  // Under another scene it has no height at all.
+  const measure = (height: number) => height > 0 && setLow(height < LOW);
+  const bar = ButtonText && <SubmitButton ButtonText={ButtonText} idle={idle} onPressSubmit={() => setWaiting(true)} />;
   return (
     <View
       ref={page}
@@ -52,12 +59,15 @@ export function FormPage({ ButtonText, onPressSubmit, busy, saving, preparing = 
         keyboardVerticalOffset={top}
         style={styles.page}
       >
-        <ScrollView ref={column} automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
-          <View ref={fields} style={styles.fields}>
-            <Reveal value={reveal}>{children}</Reveal>
-          </View>
-        </ScrollView>
-        {ButtonText && <SubmitButton ButtonText={ButtonText} idle={idle} onPressSubmit={() => setWaiting(true)} />}
+        <View style={styles.page} onLayout={({ nativeEvent }) => measure(nativeEvent.layout.height)}>
+          <ScrollView ref={column} automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+            <View ref={fields} style={styles.fields}>
+              <Reveal value={reveal}>{children}</Reveal>
+            </View>
+            {low && bar}
+          </ScrollView>
+          {!low && bar}
+        </View>
       </KeyboardAvoidingView>
       {typeof saving === 'string' ? (
         <SendingOverlay text={saving} />

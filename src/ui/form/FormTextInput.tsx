@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { type KeyboardTypeOptions, StyleSheet, TextInput } from 'react-native';
+import { selectText } from '@/platform/selectText';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
 import { box, Field } from './Field';
@@ -31,6 +32,7 @@ function FormText({ showStartText, placeHolder, keybaordType, area, numeric, ...
   return (
     <Field star={showStartText}>
       <TextInput
+        {...selectText}
         {...input}
         placeholder={placeHolder}
         aria-label={placeHolder}
@@ -38,7 +40,6 @@ function FormText({ showStartText, placeHolder, keybaordType, area, numeric, ...
         keyboardType={numeric ? 'numeric' : keybaordType}
         multiline={area}
         returnKeyType={area ? undefined : 'done'}
-        selectTextOnFocus
         underlineColorAndroid="transparent"
         style={[
           styles.input,

@@ -1,0 +1,20 @@
+type FieldEvent = { currentTarget: HTMLInputElement };
+
+/** The text of the field that a press is just entering. */
+let entered: string | null = null;
+
+/**
+ * For a text field: what stands in it is selected when it gets the focus, and goes with the first key. The usual way selects
+ * by a timer, and whoever types at once is faster: what was typed so far would be selected, and lost.
+ */
+export const selectText = {
+  onMouseDown: ({ currentTarget: field }: FieldEvent) => {
+    entered = document.activeElement === field ? null : field.value;
+  },
+  onFocus: ({ currentTarget: field }: FieldEvent) => field.select(),
+  /** The press that brought the focus has put the cursor into the text. One that was drawn over some of it means that. */
+  onClick: ({ currentTarget: field }: FieldEvent) => {
+    if (field.value === entered && field.selectionStart === field.selectionEnd) field.select();
+    entered = null;
+  },
+} as object;
