@@ -253,19 +253,27 @@ test.describe('when the clock runs out', () => {
     expect(school.asked(HAND_IN)).toHaveLength(3);
   });
 
-  test('nothing is handed in before there are questions, nor where there was no time', async ({
-    client,
-    page,
-    school,
-  }) => {
-    school.next(QUESTIONS, { reply: { success: 1, data: [{ id: 1, answer_option: ['four()'] }] } });
+  test('nothing is handed in without questions, nor where there was no time', async ({ client, page, school }) => {
+    const submit = page.getByRole('button', { name: 'SUBMIT' });
+    const answers = [
+      [{ success: 0, message: 'This exam is being changed', data: [] }, 'This exam is being changed'],
+      [{ success: 1, message: 'Questions fetched', data: [] }, 'No Record Found'],
+      [{ success: 1, data: [{ id: 1, answer_option: ['four()'] }] }, 'Error Occured'],
+    ] as const;
+    for (const [reply] of answers) school.next(QUESTIONS, { reply });
     await client.signIn('student');
     await sit(client, 'One minute of sums');
-    const submit = page.getByRole('button', { name: 'SUBMIT' });
-    await expect(submit).toBeDisabled();
+    for (const [at, [, words]] of answers.entries()) {
+      if (at) await client.press('Retry');
+      await expect(page.getByText(words)).toBeVisible();
+      await expect(submit).toBeDisabled();
+    }
     await page.clock.fastForward(70_000);
-    await expect(page.getByRole('timer')).toHaveText('00:00:00');
-    await client.press('Retry');
+    await expect(page.getByText('The time is over')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Retry' })).toHaveCount(0);
+    await client.press('Back');
+    await client.press('Back');
+    await sit(client, 'One minute of sums');
     await expect(page.getByRole('radio', { name: '56' })).toBeVisible();
     await client.press('Back'); // nothing answered, nothing asked
 
