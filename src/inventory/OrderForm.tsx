@@ -21,6 +21,7 @@ import { ItemComponent } from './ItemComponent';
 import {
   BLANK,
   type Figure,
+  isNameless,
   lineOf,
   type PurchaseOrderItemRecord,
   type StoreItemRecord,
@@ -137,6 +138,7 @@ export function OrderForm({ order, made, onSubmit }: Props) {
       [supplier_id === undefined, 'Select Supplier'],
       [!entry.reference, 'Insert Reference'],
       [!entry.po_date, 'Select Purchase Order Date'],
+      [lines.some(isNameless), 'The store has deleted an item of this order. Select another one in its place.'],
       [!total, t('SELECT_STORE_ITEM')],
     ]);
     if (missing) return showOkAlert(missing);
