@@ -351,21 +351,22 @@ test('results: a list on a phone, the whole record on a tablet', async ({ client
   const data = [
     row({ result_status: '1', student_obtained_marks: 30 }),
     row({ result_status: 1, student_obtained_marks: null }),
+    row({ result_status: 1, student_obtained_marks: '' }),
   ];
   school.next(RESULTS, { status: 500 });
   school.next(RESULTS, { reply: { success: 0, data }, always: true });
   await client.signIn('student');
   await client.press('Result');
   await client.press('Retry');
-  await expect(page.getByText('Spring test')).toHaveCount(2);
-  await expect(page.getByText('Date : 04 March 2026')).toHaveCount(2);
+  await expect(page.getByText('Spring test')).toHaveCount(3);
+  await expect(page.getByText('Date : 04 March 2026')).toHaveCount(3);
   await expect(page.getByText('30/50')).toBeVisible();
-  await expect(page.getByText('/50', { exact: true })).toBeVisible();
+  await expect(page.getByText('/50', { exact: true })).toHaveCount(2);
   await page.setViewportSize({ width: 820, height: 1180 });
   await expect(page.getByText('Available')).toHaveCount(1);
-  await expect(page.getByText('Pending')).toHaveCount(1);
-  await expect(page.getByText('Student Obtained Marks')).toHaveCount(1);
-  await expect(page.getByText('75 %')).toBeVisible();
+  await expect(page.getByText('Pending')).toHaveCount(2);
+  await expect(page.getByText('Student Obtained Marks')).toHaveCount(2);
+  await expect(page.getByText(/\d %/)).toHaveText('75 %');
   const { user_id } = school.world.students[0]!;
   expect(school.asked(RESULTS).at(-1)!.fields).toEqual({ institute_id: '1', user_id: String(user_id) });
 });
