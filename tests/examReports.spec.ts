@@ -1,4 +1,3 @@
-import { decimal } from '../src/core/amounts';
 import { markOf, marksOf, percent, totalOf } from '../src/exams/reports/marks';
 import { type Client, expect, test } from './client';
 
@@ -28,14 +27,14 @@ test('marks count as numbers, whatever stands there; a share needs a mark and a 
   const own = marksOf(rows, 12);
   expect([own.length, totalOf(own, 'marks_obtained'), totalOf(own, 'total_marks')]).toEqual([4, 45.5, 100]);
   expect(totalOf([{ marks_obtained: 45.1 }, { marks_obtained: '45.2' }], 'marks_obtained')).toBe(90.3);
-  const shares = [
+  const shares: [number, number][] = [
     [50, 75],
     [20, 50],
     [27.9, 48],
     [0.57, 8],
     [5, 0],
     [Number.NaN, 40],
-  ] as const;
+  ];
   expect(shares.map((share) => percent(...share))).toEqual(['66.67', '40.00', '58.13', '7.13', '-', '-']);
 });
 
