@@ -5,7 +5,7 @@ import { iw } from '../src/i18n/tables/iw';
 import { kn } from '../src/i18n/tables/kn';
 import { written } from '../src/i18n/written';
 import { expect, test } from './client';
-import { type LanguageRules, uploads } from './languages/rules';
+import { coveredBy, differences, type LanguageRules, uploads } from './languages/rules';
 
 /** By these titles a screen tells what kind of item it shows. */
 const kinds: TextKey[] = [
@@ -37,9 +37,9 @@ const rulesOfAll = (code: string): LanguageRules['patterns'] => [
 for (const code of readdirSync('src/i18n/tables').map((file) => file.replace('.ts', '')))
   test(`${code}: a text for every key, fit to be shown`, () => {
     const texts: Texts = require(`../src/i18n/tables/${code}`)[code];
-    const keys = Object.keys(texts) as TextKey[];
-    const matching = (pattern: RegExp, among = keys) => among.filter((key) => pattern.test(texts[key]));
-    expect(keys).toEqual(Object.keys(en));
+    expect(differences(texts, en), `src/i18n/tables/${code}.ts`).toEqual({ missing: [], unknown: [] });
+    const keys = Object.keys(en) as TextKey[];
+    const matching = (pattern: RegExp, among = keys) => among.filter((key) => pattern.test(texts[key]!));
     expect(matching(/^\s|^$/)).toEqual(['en', 'ja'].includes(code) ? ['NO_SECTION_SELECT', 'NO_SUBJECT_SELECT'] : []);
     expect(matching(/\s$|\s\s|[{}$…\n]/)).toEqual([]);
     // A Latin letter in a Greek or Cyrillic word looks right, and is read aloud wrong.
@@ -49,9 +49,8 @@ for (const code of readdirSync('src/i18n/tables').map((file) => file.replace('.t
 
     expect(written).toHaveProperty(code);
     const { rules }: { rules: LanguageRules } = require(`./languages/${code}`);
-    const covered = [...keys.slice(0, rules.rows), ...keys.slice(keys.length - (rules.lastRows ?? 0))];
     for (const [pattern, which] of [...rulesOfAll(code), ...rules.patterns])
-      expect.soft(matching(pattern, covered).sort(), `${pattern}`).toEqual([...which].sort());
+      expect.soft(matching(pattern, coveredBy(rules)).sort(), `${pattern}`).toEqual([...which].sort());
     expect(texts).toMatchObject(rules.quoted);
   });
 
@@ -67,9 +66,9 @@ test.describe('in a browser that speaks Hebrew', () => {
     expect((await page.getByLabel('Menu').boundingBox())!.x).toBeLessThan(60);
 
     await client.press('Menu');
-    await client.press(iw.settingsDrawer);
-    await client.press(iw.SELECT_LANGUAGE);
-    await client.choose({ [iw.SELECT_LANGUAGE]: 'Kannada' });
+    await client.press(iw.settingsDrawer!);
+    await client.press(iw.SELECT_LANGUAGE!);
+    await client.choose({ [iw.SELECT_LANGUAGE!]: 'Kannada' });
     await expect(page.getByRole('button', { name: kn.HomeworkHeader })).toBeVisible();
     await expect(page.locator('html')).toHaveAttribute('lang', 'kn');
     await expect.poll(() => client.kept('language')).toBe('kn');

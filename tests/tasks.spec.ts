@@ -305,13 +305,13 @@ test.describe('where words are long', () => {
 
   test('the people are ticked all the same', async ({ client, page }) => {
     await client.signIn('principal');
-    await client.press(ta.TaskHeader);
+    await client.press(ta.TaskHeader!);
     await client.choose({
-      [ta.SELECT_USER_TYPE]: ta.LISTITEM_EMPLOYEE_TEXT,
-      [ta.PICKER_SELECT_STREAM]: 'Middle School',
+      [ta.SELECT_USER_TYPE!]: ta.LISTITEM_EMPLOYEE_TEXT!,
+      [ta.PICKER_SELECT_STREAM!]: 'Middle School',
     });
     await page.getByRole('combobox', { name: ta.SELECT_EMPLOYEE_TEXT }).click();
-    for (const name of [ta.SELECT_ALL_TEXT, ta.DONE_BUTTON_TEXT])
+    for (const name of [ta.SELECT_ALL_TEXT!, ta.DONE_BUTTON_TEXT!])
       await expect(page.getByText(name, { exact: true })).toBeInViewport({ ratio: 1 });
   });
 });

@@ -79,8 +79,8 @@ for (const [locale, texts] of Object.entries({ ar, be }))
 
     test('has its labels beside their numbers, and its dates in that language', async ({ client, page }) => {
       await client.signIn('student');
-      await client.press(texts.AttendenceHeader);
-      const label = page.getByText(texts.ABSENT_TEXT, { exact: true });
+      await client.press(texts.AttendenceHeader!);
+      const label = page.getByText(texts.ABSENT_TEXT!, { exact: true });
       const [number, words] = await label.evaluate((element) => {
         const range = document.createRange();
         range.selectNodeContents(element);
@@ -99,7 +99,7 @@ test.describe('in a language whose letters carry marks', () => {
 
   test('a text that is cut off after some lines has room for them', async ({ client, page }) => {
     await client.signIn('teacher');
-    const title = page.getByText(hi.HomeworkHeader, { exact: true });
+    const title = page.getByText(hi.HomeworkHeader!, { exact: true });
     const lines = await title.evaluate(
       (element) => element.clientHeight / parseFloat(getComputedStyle(element).fontSize),
     );

@@ -1,12 +1,12 @@
 import { showLanguage } from '@/platform/language';
-import { makeTexts } from './lookup';
+import { makeTexts, type Table } from './lookup';
 import { en } from './tables/en';
 import { written } from './written';
 
 export { languages } from './languages';
 export type TextKey = keyof typeof en;
-/** A language that is written in full. */
-export type Texts = Record<TextKey, string>;
+/** A language's texts. A new one may be missing for a while, and shows in English. */
+export type Texts = Table<TextKey>;
 
 const texts = makeTexts<TextKey>(en, written);
 

@@ -1,7 +1,7 @@
 import type { LanguageRules } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 302,
+  upTo: 'SECTION_NAME_TEXT',
   patterns: [
     [/[A-Za-z]/, ['WWWHeader', 'SEARCH_BY_GR_TEXT', 'INFO_GR_NAME']],
     [

@@ -1,7 +1,7 @@
 import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 249,
+  upTo: 'StudentListHeader',
   patterns: [
     [
       /[A-Za-z]/,

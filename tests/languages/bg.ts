@@ -1,7 +1,7 @@
 import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 252,
+  upTo: 'IMAGE_VIEWER_TEXT',
   patterns: [
     [
       /[A-Za-z]/,

@@ -1,7 +1,7 @@
 import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 263,
+  upTo: 'FINANCIAL_YEAR_TEXT',
   patterns: [
     [/[A-Za-z]/, ['WWWHeader']],
     [/,/, ['YOUR_COULD_REPLAY_TEXT']],

@@ -3,7 +3,7 @@ import { type LanguageRules, prompts } from './rules';
 const uploading = 'Περιμένετε κατά τη μεταφόρτωση της εργασίας...';
 
 export const rules: LanguageRules = {
-  rows: 237,
+  upTo: 'TOTAL_FEE_AMOUNT',
   patterns: [
     [
       /[A-Za-z]/,

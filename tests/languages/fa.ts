@@ -1,7 +1,7 @@
 import type { LanguageRules } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 301,
+  upTo: 'MIN_PERCENT_DAYS_TEXT',
   patterns: [
     [
       /[A-Za-z]/,

@@ -1,7 +1,7 @@
 import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 290,
+  upTo: 'INSTITUTE_STATE_TEXT',
   patterns: [
     [/[A-Za-z]/, ['usernameInput', 'WWWHeader', 'ME_TEXT']],
     [/,/, ['YOUR_COULD_REPLAY_TEXT']],

@@ -1,7 +1,7 @@
 import type { LanguageRules } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 336,
+  upTo: 'English_TEXT',
   patterns: [
     [/[A-Za-z]/, ['WWWHeader', 'SENTBOX_TAB_TEXT', 'SEARCH_BY_GR_TEXT', 'INFO_GR_NAME', 'PMT_HEADER', 'PTM_NO']],
     [/,/, ['YOUR_COULD_REPLAY_TEXT']],

@@ -1,7 +1,7 @@
 import type { LanguageRules } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 429,
+  upTo: 'SOMTHINGWRONG',
   patterns: [
     [
       /[A-Za-z]/,

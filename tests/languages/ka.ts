@@ -1,7 +1,7 @@
 import { type LanguageRules, prompts } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 239,
+  upTo: 'NET_PAYABLE_AMOUNT',
   patterns: [
     [
       /[A-Za-z]/,

@@ -1,7 +1,7 @@
 import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 248,
+  upTo: 'EmployeeListHeader',
   patterns: [
     [/[A-Za-z]/, ['WWWHeader', 'ME_TEXT', 'SEARCH_BY_GR_TEXT']],
     [/,/, ['YOUR_COULD_REPLAY_TEXT']],

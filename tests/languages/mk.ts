@@ -1,7 +1,7 @@
 import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 244,
+  upTo: 'InstituteHeader',
   patterns: [
     [/[A-Za-z]/, ['DashboardHeader', 'WWWHeader', 'SENTBOX_TAB_TEXT', 'SEARCH_BY_GR_TEXT', 'INFO_GR_NAME']],
     [/GR/, ['SEARCH_BY_GR_TEXT', 'INFO_GR_NAME']],

@@ -1,8 +1,8 @@
 import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 231,
-  lastRows: 43,
+  upTo: 'FEE_VIEW_DETAIL',
+  andFrom: 'Note_MIN',
   patterns: [
     [/[A-Za-z]/, ['usernameInput', 'passwordInput', 'WWWHeader', 'INFO_GR_NAME', 'IP_ADDRESS', 'YOUTUBE_URL']],
     [/,/, ['forgotSentance', 'YOUR_COULD_REPLAY_TEXT']],

@@ -1,7 +1,7 @@
 import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 283,
+  upTo: 'TOTAL_STUDENT_TEXT',
   patterns: [
     [/[A-Za-z]/, ['usernameInput', 'WWWHeader', 'SENTBOX_TAB_TEXT']],
     [

@@ -1,7 +1,7 @@
 import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 245,
+  upTo: 'AcademicHeader',
   patterns: [
     [/[A-Za-z]/, ['forgotEmailID', 'WWWHeader', 'EMAIL_ID_TEXT', 'SEARCH_BY_GR_TEXT']],
     [/^Подождите, отправляем \S.*\.\.\.$/, uploads],

@@ -1,16 +1,32 @@
 import type { TextKey } from '../../src/i18n';
+import type { Table } from '../../src/i18n/lookup';
+import { firstTexts } from './firstTexts';
+
+type FirstText = (typeof firstTexts)[number];
 
 /** What holds for the texts of one language beyond what holds for all. */
 export interface LanguageRules {
-  /** How many rows of the table, from its first, the patterns speak of; later rows keep the same habits. */
-  rows: number;
-  /** How many of its last rows they speak of as well. */
-  lastRows?: number;
-  /** Among these rows, exactly the texts of these keys match the pattern. */
+  /** The patterns speak of the first texts up to this one; later ones keep the same habits. */
+  upTo: FirstText;
+  /** They speak of those from this one on as well. */
+  andFrom?: FirstText;
+  /** Among these texts, exactly the texts of these keys match the pattern. */
   patterns: [pattern: RegExp, keys: TextKey[]][];
   /** Texts that are fixed to the letter. */
   quoted: Partial<Record<TextKey, string>>;
 }
+
+/** The texts that a language's patterns speak of. */
+export const coveredBy = ({ upTo, andFrom }: LanguageRules): TextKey[] => [
+  ...firstTexts.slice(0, firstTexts.indexOf(upTo) + 1),
+  ...(andFrom ? firstTexts.slice(firstTexts.indexOf(andFrom)) : []),
+];
+
+/** Which keys a language's table lacks, and which the English one doesn't have. Their order is free. */
+export const differences = (texts: Table<string>, english: Table<string>) => ({
+  missing: Object.keys(english).filter((key) => texts[key] === undefined),
+  unknown: Object.keys(texts).filter((key) => !(key in english)),
+});
 
 /** What a screen says while it uploads; within a language these texts share one frame. */
 export const uploads: TextKey[] = [

@@ -1,7 +1,7 @@
 import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 264,
+  upTo: 'Class_AND_HOMEWORK_TEXT',
   patterns: [
     [/[A-Za-z]/, []],
     [/&/, ['CLASS_SECTION_TEXT']],

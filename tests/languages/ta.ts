@@ -1,7 +1,7 @@
 import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 229,
+  upTo: 'FEE_Paid_Fee_TEXT',
   patterns: [
     [/[A-Za-z]/, ['usernameInput', 'WWWHeader', 'TAB_VIEW_TEXT', 'ME_TEXT', 'GR_NO_TEXT', 'LEAVE_VIEW_TEXT']],
     [/\S\/\S/, ['PICKER_SELECT_STREAM', 'SEARCH_BY_DEPARTMENT_TEXT']],

@@ -1,7 +1,7 @@
 import { type LanguageRules, prompts, uploads } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 274,
+  upTo: 'END_DATE_TEXT',
   patterns: [
     [/[A-Za-z]/, ['WWWHeader', 'SEARCH_BY_GR_TEXT', 'INFO_GR_NAME', 'LeaveDays']],
     [

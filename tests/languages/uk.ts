@@ -1,7 +1,7 @@
 import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 244,
+  upTo: 'InstituteHeader',
   patterns: [
     [
       /[A-Za-z]/,

@@ -1,7 +1,7 @@
 import { type LanguageRules, prompts, uploads } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 294,
+  upTo: 'INSTITUTE_FAX_TEXT',
   patterns: [
     [/[A-Za-z]/, ['usernameInput', 'ME_TEXT', 'SEARCH_BY_GR_TEXT', 'GR_NO_TEXT']],
     [/،/, ['YOUR_COULD_REPLAY_TEXT']],

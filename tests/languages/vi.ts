@@ -1,7 +1,7 @@
 import { type LanguageRules, uploads } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 744,
+  upTo: 'CREDIT_POINTS',
   patterns: [[/^Vui lòng chờ trong khi tải .+ lên\.\.\.$/, uploads]],
   quoted: {},
 };

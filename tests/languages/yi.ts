@@ -1,7 +1,7 @@
 import type { LanguageRules } from './rules';
 
 export const rules: LanguageRules = {
-  rows: 263,
+  upTo: 'FINANCIAL_YEAR_TEXT',
   patterns: [
     [
       /[A-Za-z]/,

@@ -1,3 +1,4 @@
+import type { Table } from '../lookup';
 import { en } from '../tables/en';
 
 /** What only the earlier client's screens say. */
@@ -78,7 +79,8 @@ const own = {
   STUDENTS: 'Students',
 };
 
-export type OwnTexts = Record<keyof typeof own, string>;
+/** A language's words for them. */
+export type OwnTexts = Table<keyof typeof own>;
 
 /** The English texts of the earlier client: those of the current one, some in other words, and its own. */
 export const olderEn = {
