@@ -138,7 +138,7 @@ export function OrderForm({ order, made, onSubmit }: Props) {
       [supplier_id === undefined, 'Select Supplier'],
       [!entry.reference, 'Insert Reference'],
       [!entry.po_date, 'Select Purchase Order Date'],
-      [lines.some(isNameless), 'The store has deleted an item of this order. Select another one in its place.'],
+      [lines.some(isNameless), t('STORE_ITEM_DELETED')],
       [!total, t('SELECT_STORE_ITEM')],
     ]);
     if (missing) return showOkAlert(missing);

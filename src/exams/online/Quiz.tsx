@@ -84,7 +84,7 @@ export function Quiz({ sitting = usual, ...exam }: QuizProps) {
   useTitleBar({ onBack: answered ? () => setLeaving(!sending) : undefined });
   useEffect(() => (answered ? guardPage() : undefined), [answered]);
 
-  if (missed) return <MessageView Message="The time is over, and no questions came. Nothing was handed in." />;
+  if (missed) return <MessageView Message={t('EXAM_WITHOUT_QUESTIONS')} />;
   return (
     <View style={styles.page}>
       <View style={styles.bar}>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import { fileName } from '@/core/files';
 import { keepDocument } from '@/core/keepDocument';
+import { t } from '@/i18n';
 import { saveDocument } from '@/platform/downloads';
 import { type PdfFailure, PdfView } from '@/platform/PdfView';
 import { RetryNotice, SceneNotice } from '@/ui/SceneNotice';
@@ -17,11 +18,11 @@ export default function PdfViewerScreen({ document }: { document: string }) {
       <SceneNotice
         icon="file-text"
         text={fileName(document)}
-        button="Open"
+        button={t('OPEN_DOCUMENT')}
         onPress={() => void Linking.openURL(document)}
       />
     );
-  if (failure) return <RetryNotice why="This is no PDF document." again={() => setFailure(undefined)} />;
+  if (failure) return <RetryNotice why={t('NO_PDF_DOCUMENT')} again={() => setFailure(undefined)} />;
   return (
     <View style={styles.page}>
       <PdfView address={document} onFail={setFailure} />
