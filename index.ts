@@ -1,3 +1,2 @@
-// Two clients stand in this code base. A build holds one of them, and nothing of the other.
-if (process.env.EXPO_PUBLIC_CLIENT === 'older') require('./src/older/entry');
-else require('./src/app/entry');
+// metro.config.js puts the earlier client's entry in this place when a build is to hold that one.
+import './src/app/entry';

@@ -7,7 +7,6 @@ process.env.EXPO_UNSTABLE_TREE_SHAKING ??= '1';
 const config = getDefaultConfig(__dirname);
 // The settings are written into the scripts, so a build with others must not reuse them.
 config.cacheVersion = [
-  'EXPO_PUBLIC_CLIENT',
   'TALVORE_API_LOCAL',
   'API_BASE_LIVE_URL',
   'API_BASE_LOCAL_URL',
@@ -35,5 +34,9 @@ config.cacheVersion = [
 ]
   .map((name) => process.env[name] ?? '')
   .join(' ');
+// Two clients stand in this code base; a build holds one of them.
+if (process.env.EXPO_PUBLIC_CLIENT === 'older')
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, name === './src/app/entry' ? './src/older/entry' : name, platform);
 config.resolver.assetExts.push('wasm'); // the browser's reader of QR codes
 module.exports = config;

@@ -1,5 +1,17 @@
 import { defineConfig } from '@playwright/test';
 
+const { CHROMIUM_PATH = '/usr/bin/chromium', CHROMIUM_SHELL_PATH = CHROMIUM_PATH } = process.env;
+const args = [
+  '--no-sandbox',
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-sync',
+  '--disable-quic',
+];
+
+/** For what needs a camera: the quick browser has none. This one pretends to have it. */
+export const withCamera = { executablePath: CHROMIUM_PATH, args: [...args, '--use-fake-device-for-media-stream'] };
+
 /** The tests use the web build as people do, in Chromium, against the small school. */
 export default defineConfig<object, { older: boolean }>({
   testDir: 'tests',
@@ -23,15 +35,6 @@ export default defineConfig<object, { older: boolean }>({
     locale: 'en-GB',
     timezoneId: 'Europe/London',
     screenshot: 'only-on-failure',
-    launchOptions: {
-      executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium',
-      args: [
-        '--no-sandbox',
-        '--disable-background-networking',
-        '--disable-component-update',
-        '--disable-sync',
-        '--disable-quic',
-      ],
-    },
+    launchOptions: { executablePath: CHROMIUM_SHELL_PATH, args },
   },
 });

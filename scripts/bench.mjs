@@ -6,7 +6,7 @@ import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { bin, build, fail, findChromium, installPackages, root, run } from './tools.mjs';
+import { bin, build, fail, findBrowsers, installPackages, root, run } from './tools.mjs';
 
 const SPLASH = 3500; // the first picture stays this long by design
 const RUNS = 5;
@@ -46,7 +46,7 @@ const { loginReply } = require('../school/entrance.ts');
 const { postSamples } = require('../school/samples.ts');
 const school = await startSchool();
 const bareSchool = await startSchool({ site: join(bare, 'web') });
-const browser = await chromium.launch({ executablePath: await findChromium(), args: ['--no-sandbox'] });
+const browser = await chromium.launch({ executablePath: (await findBrowsers()).chromium, args: ['--no-sandbox'] });
 
 /** Runs in the page: notes when something that fits the selector and the text is first drawn. */
 const watch = ([selector, text]) => {

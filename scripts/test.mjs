@@ -4,7 +4,7 @@
  */
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { bin, build, findChromium, installPackages, root, run, webIsStale } from './tools.mjs';
+import { bin, build, findBrowsers, installPackages, root, run, webIsStale } from './tools.mjs';
 
 const some = process.argv.slice(2);
 const count = { passed: 0, failed: 0 };
@@ -21,7 +21,8 @@ async function check(name, step) {
 async function browserTests() {
   const report = join(root, 'dist/tests.json');
   rmSync(report, { force: true });
-  await run(bin('playwright'), ['test', ...some], { env: { CHROMIUM_PATH: await findChromium() } });
+  const { chromium, shell } = await findBrowsers();
+  await run(bin('playwright'), ['test', ...some], { env: { CHROMIUM_PATH: chromium, CHROMIUM_SHELL_PATH: shell } });
   if (!existsSync(report)) {
     count.failed += 1;
     return;

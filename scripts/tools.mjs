@@ -51,17 +51,23 @@ const onPath = (name) =>
     .map((folder) => join(folder, name))
     .find(existsSync);
 
-/** A Chromium: the one that CHROMIUM_PATH names, one from the PATH, or Debian's, installed when there is none. */
-export async function findChromium() {
-  const found = () =>
-    process.env.CHROMIUM_PATH ?? ['chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean);
-  if (found()) return found();
-  if (onPath('apt-get') && process.getuid?.() === 0) {
+/**
+ * Two browsers for the tests: a Chromium, which CHROMIUM_PATH may name, and the quicker one without window and camera that
+ * Debian has as well. Both are installed where that can be done; elsewhere one does for both.
+ */
+export async function findBrowsers() {
+  const found = () => ({
+    chromium: process.env.CHROMIUM_PATH ?? ['chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean),
+    shell: onPath('chromium-headless-shell'),
+  });
+  if (!(found().chromium && found().shell) && onPath('apt-get') && process.getuid?.() === 0) {
     console.log('Installing Chromium …');
     spawnSync('apt-get', ['update'], { stdio: 'ignore' });
-    await run('apt-get', ['install', '-y', 'chromium'], { quiet: true, env: { DEBIAN_FRONTEND: 'noninteractive' } });
+    const install = ['install', '-y', 'chromium', 'chromium-headless-shell'];
+    await run('apt-get', install, { quiet: true, env: { DEBIAN_FRONTEND: 'noninteractive' } });
   }
-  return found() ?? fail('The tests need a Chromium: install one, or name it in CHROMIUM_PATH.');
+  const { chromium, shell = chromium } = found();
+  return chromium ? { chromium, shell } : fail('The tests need a Chromium: install one, or name it in CHROMIUM_PATH.');
 }
 
 /** Where a build stands: the current client's under its system's name, the earlier one's beside it. */

@@ -35,7 +35,8 @@ export function accessible(scenes: Record<string, [username: string, ...steps: S
         await expect.soft.poll(() => page.evaluate(faults), `${width} wide`).toEqual([]);
       }
       await client.wait(1000); // what still fades in can't be read yet
-      const { violations } = await new AxeBuilder({ page }).analyze();
+      // There are no frames of other origins, for which it would start a page of its own each time.
+      const { violations } = await new AxeBuilder({ page }).setLegacyMode().analyze();
       const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
       expect(
         serious.flatMap(({ id, nodes }) =>

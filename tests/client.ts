@@ -35,7 +35,7 @@ export class Client {
     await this.page.goto(this.school.url);
     // The earlier client doesn't wait before it asks who is there.
     await this.page.getByLabel('Logo').or(this.page.getByLabel('USERNAME')).first().waitFor();
-    await this.page.clock.runFor(4000);
+    await this.page.clock.fastForward(4000);
   }
 
   /** Starts with the login that the device would have kept: the user is signed in already, and on the dashboard. */

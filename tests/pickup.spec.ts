@@ -1,18 +1,19 @@
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { withCamera } from '../playwright.config';
 import { test as base, expect } from './client';
 import { filmCard } from './film';
 
 const add = 'api/studentarrivaldeparture/addStudentArrivalDeparture';
 
 /** The card of the parent's first child lies before the camera all the time. */
-const test = base.extend<object, { launchOptions: { args?: string[] } }>({
+const test = base.extend<object, { launchOptions: typeof withCamera }>({
   launchOptions: [
-    async ({ launchOptions }, use, { workerIndex }) => {
+    // biome-ignore lint/correctness/noEmptyPattern: the fixture's form
+    async ({}, use, { workerIndex }) => {
       const film = join(tmpdir(), `card-${process.pid}-${workerIndex}.y4m`);
       await filmCard('GR3000', film);
-      const camera = ['--use-fake-device-for-media-stream', `--use-file-for-fake-video-capture=${film}`];
-      await use({ ...launchOptions, args: [...launchOptions.args!, ...camera] });
+      await use({ ...withCamera, args: [...withCamera.args, `--use-file-for-fake-video-capture=${film}`] });
     },
     { scope: 'worker' },
   ],

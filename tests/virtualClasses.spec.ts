@@ -1,13 +1,11 @@
 import type { Browser, Page } from '@playwright/test';
-import config from '../playwright.config';
+import { withCamera } from '../playwright.config';
 import type { School } from '../school/server';
 import { makeRoom } from '../src/communication/rooms/room';
 import { Client, expect, test, withSettings } from './client';
 
 // A camera and a microphone that film and hum by themselves, and connections within one computer.
-const { launchOptions } = config.use!;
-const args = ['--use-fake-device-for-media-stream', '--allow-loopback-in-peer-connection'];
-test.use({ launchOptions: { ...launchOptions, args: [...launchOptions!.args!, ...args] } });
+test.use({ launchOptions: { ...withCamera, args: [...withCamera.args, '--allow-loopback-in-peer-connection'] } });
 
 const check = 'api/virtual_classes/checkMeetingId';
 const add = 'api/virtual_classes/addmeeting';
