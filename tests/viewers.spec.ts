@@ -57,9 +57,12 @@ test('only a PDF document shows as one; what the browser may not read opens outs
   await expect(page.getByTitle('PDF')).toHaveAttribute('src', /^blob:/);
 
   await client.press('Back');
+  await context.route(file, (route) => route.fulfill({ contentType: 'text/html', body: 'Outside' }));
   await page.route(file, (route) => route.abort());
   await client.openScene('pdfviewer', { document: '/assets/uploads/Plan.pdf' });
-  const outside = context.waitForEvent('page');
+  const opened = context.waitForEvent('page');
   await client.press('Open');
-  expect(await (await outside).opener()).toBeNull();
+  const outside = await opened;
+  await expect(outside.getByText('Outside')).toBeVisible();
+  expect(await outside.evaluate(() => window.opener)).toBeNull();
 });
