@@ -4,7 +4,7 @@
  */
 import { existsSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { bin, build, findBrowsers, installPackages, root, run, webIsStale } from './tools.mjs';
+import { bin, build, findBrowsers, installPackages, root, run, schoolSettings, webIsStale } from './tools.mjs';
 
 const some = process.argv.slice(2);
 const count = { passed: 0, failed: 0 };
@@ -22,7 +22,9 @@ async function browserTests() {
   const report = join(root, 'dist/tests.json');
   rmSync(report, { force: true });
   const { chromium, shell } = await findBrowsers();
-  await run(bin('playwright'), ['test', ...some], { env: { CHROMIUM_PATH: chromium, CHROMIUM_SHELL_PATH: shell } });
+  await run(bin('playwright'), ['test', ...some], {
+    env: { ...schoolSettings, CHROMIUM_PATH: chromium, CHROMIUM_SHELL_PATH: shell },
+  });
   if (!existsSync(report)) {
     count.failed += 1;
     return;
@@ -44,12 +46,14 @@ let web = true;
 for (const older of clients)
   if (!some.length || webIsStale(older))
     web &&= await check(nameOf('web', older), () => build('web', { hasty: some.length > 0, school: true, older }));
-if (web) await browserTests();
-if (!some.length) {
+
+/** These builds take what the browser's tests leave of the processor. */
+async function phoneBuilds() {
   for (const older of clients) {
-    await check(nameOf('Android', older), () => build('android', { older }));
-    await check(nameOf('iOS', older), () => build('ios', { older }));
+    await check(nameOf('Android', older), () => build('android', { older, patient: true }));
+    await check(nameOf('iOS', older), () => build('ios', { older, patient: true }));
   }
 }
+await Promise.all([web && browserTests(), !some.length && phoneBuilds()]);
 console.log(`${count.passed} passed, ${count.failed} failed`);
 process.exitCode = count.failed ? 1 : 0;

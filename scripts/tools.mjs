@@ -1,5 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { setPriority } from 'node:os';
 import { delimiter, join } from 'node:path';
 
 /** What the scripts of this folder share. They run on a bare Node.js: nothing is installed before `installPackages`. */
@@ -11,8 +12,8 @@ export function fail(words) {
   process.exit(1);
 }
 
-/** Runs a command to its end; its output shows at once, or, `quiet`, only when it failed. */
-export function run(command, args, { quiet = false, env = {}, cwd = root } = {}) {
+/** Runs a command to its end; its output shows at once, or, `quiet`, only when it failed. A patient one lets others go first. */
+export function run(command, args, { quiet = false, patient = false, env = {}, cwd = root } = {}) {
   return new Promise((done) => {
     const child = spawn(command, args, {
       cwd,
@@ -20,6 +21,7 @@ export function run(command, args, { quiet = false, env = {}, cwd = root } = {})
       stdio: ['ignore', quiet ? 'pipe' : 'inherit', quiet ? 'pipe' : 'inherit'],
       shell: windows,
     });
+    if (patient && child.pid) setPriority(child.pid, 10);
     let output = '';
     child.stdout?.on('data', (text) => (output += text));
     child.stderr?.on('data', (text) => (output += text));
@@ -74,23 +76,27 @@ export async function findBrowsers() {
 export const folderOf = (platform, older = false) =>
   `dist/${older ? ['older', platform].filter((name) => name !== 'web').join('-') : platform}`;
 
+/** With these settings the client pays at the small school: no money moves. */
+export const schoolSettings = { PAYMENT_PAGE_URL: '/payment' };
+
 /** Stands beside the web client that was built for the small school. */
 const forSchool = (older) => join(root, `${folderOf('web', older)}.for-school`);
 
 /**
- * Writes one build into dist/. A hasty one is written in seconds, and somewhat larger. One for the small school pays there:
- * no money moves. `older` builds the earlier client.
+ * Writes one build into dist/. A hasty one is written in seconds, and somewhat larger. `school` makes it one for the small
+ * school, `older` one of the earlier client.
  */
-export async function build(platform, { hasty = false, school = false, older = false } = {}) {
+export async function build(platform, { hasty = false, school = false, older = false, patient = false } = {}) {
   if (platform === 'web') rmSync(forSchool(older), { force: true });
   const result = await run(bin('expo'), ['export', '--platform', platform, '--output-dir', folderOf(platform, older)], {
     quiet: true,
+    patient,
     env: {
       CI: '1',
       EXPO_NO_TELEMETRY: '1',
       EXPO_OFFLINE: '1',
       EXPO_PUBLIC_CLIENT: older ? 'older' : '',
-      ...(school && { PAYMENT_PAGE_URL: '/payment' }),
+      ...(school && schoolSettings),
       ...(hasty && { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '0', EXPO_UNSTABLE_TREE_SHAKING: '0' }),
     },
   });

@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import { paymentPage } from '../src/fees/gateway/paymentPage';
+import { gatewayForm } from '../src/fees/gateway/gatewayForm';
 import {
   chargesFor,
   type HeadCharge,
@@ -163,7 +163,7 @@ test('the page for the gateway carries every value as it came, and sends itself'
   });
   const name = `Jo "Ann" <b onclick='x'>&amp;</b>`;
   const payment = { mid: 'M1', buyerFirstName: name, amount: '890.00', buyerLastName: null };
-  await page.setContent(paymentPage('https://gateway.example/pay?a=1&b=2', payment));
+  await page.setContent(gatewayForm('https://gateway.example/pay?a=1&b=2', payment));
   await expect(page.getByText('Thank you')).toBeVisible();
   expect(sent.map(([field]) => field).join(' ')).toBe(
     'privatekey mercid orderid currency isocurrency chmod buyerEmail buyerPhone buyerFirstName buyerLastName ' +

@@ -16,9 +16,6 @@ import { ClassworkStudentListScreen, HomeworkStudentListScreen } from './homewor
 import WorkAdminTabsScreen from './homework/WorkAdminTabsScreen';
 import WorkPrincipalTabsScreen from './homework/WorkPrincipalTabsScreen';
 import { ClassworkTeacherTabsScreen, HomeworkTeacherTabsScreen } from './homework/WorkTeacherTabsScreen';
-import AcademicAttachmentDetailScreen from './items/AcademicAttachmentDetailScreen';
-import type { AcademicDetailParams } from './items/AcademicItemDetailScreen';
-import AcademicItemDetailScreen from './items/AcademicItemDetailScreen';
 import { LessonPlanAdminUploadScreen, LessonPlanTeacherTabsScreen } from './lessons/LessonForms';
 import {
   LessonPlanAdminListScreen,
@@ -33,6 +30,9 @@ import {
   StudyMaterialPrincipalListScreen,
   StudyMaterialStudentListScreen,
 } from './notes/NoteLists';
+import AcademicAttachmentDetailScreen from './posts/AcademicAttachmentDetailScreen';
+import type { AcademicDetailParams } from './posts/AcademicItemDetailScreen';
+import AcademicItemDetailScreen from './posts/AcademicItemDetailScreen';
 import { SyllabusAdminUploadScreen, SyllabusTeacherTabsScreen } from './syllabus/SyllabusForms';
 import {
   SyllabusAdminListScreen,

@@ -1,4 +1,4 @@
-import AcademicItemDetailScreen from '@/academics/items/AcademicItemDetailScreen';
+import AcademicItemDetailScreen from '@/academics/posts/AcademicItemDetailScreen';
 import { FeedbackScreen } from '@/communication/feedback/FeedbackScreen';
 import { AchievementsPlaceholderScreen } from '@/demos/AchievementsPlaceholderScreen';
 import { CertificateScreen } from '@/exams/certificates/CertificateScreen';

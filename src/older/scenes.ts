@@ -1,4 +1,4 @@
-import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
+import type { AcademicDetailParams } from '@/academics/posts/AcademicItemDetailScreen';
 import type { InstituteBag as OfInstitute } from '@/administration/institute/InstituteScreens';
 import type { StudentInfoBag } from '@/administration/students/StudentInfoScreen';
 import type { AlbumParams } from '@/communication/gallery/GalleryPhotosScreen';

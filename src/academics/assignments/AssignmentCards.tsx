@@ -5,8 +5,8 @@ import { Fact, FactCard } from '@/ui/Facts';
 import { FileTiles } from '@/ui/FileTiles';
 import { Html } from '@/ui/Html';
 import { theme } from '@/ui/theme';
-import { filesAt } from '../items/items';
-import { dayFirst } from '../items/kinds';
+import { filesAt } from '../posts/items';
+import { dayFirst } from '../posts/kinds';
 import type { AssignmentDetailParams } from './assignments';
 
 interface Props {

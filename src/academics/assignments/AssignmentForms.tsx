@@ -2,10 +2,10 @@ import { ErrorAlert } from '@/core/alerts';
 import type { SceneParams } from '@/core/scenes';
 import { t } from '@/i18n';
 import { UploadViewTabs } from '@/ui/UploadViewTabs';
-import { AdminWorkForm } from '../items/AdminWorkForm';
-import { useFreshList } from '../items/adminForm';
-import { TeacherWorkForm } from '../items/TeacherWorkForm';
-import { taughtChoices } from '../items/teacherForm';
+import { AdminWorkForm } from '../posts/AdminWorkForm';
+import { useFreshList } from '../posts/adminForm';
+import { TeacherWorkForm } from '../posts/TeacherWorkForm';
+import { taughtChoices } from '../posts/teacherForm';
 import { AssignmentTeacherListScreen } from './AssignmentLists';
 import { ASSIGNMENT } from './assignments';
 

@@ -2,11 +2,11 @@ import { pickLists } from '@/core/choices';
 import { type SceneParams, scenes } from '@/core/scenes';
 import { useWhose } from '@/core/whose';
 import { TimelineCard } from '@/ui/TimelineCard';
-import { ClassItemList } from '../items/ClassItemList';
-import { InstituteItemList } from '../items/InstituteItemList';
-import { fullTeacherOf, withFolder } from '../items/items';
-import { dayFirst } from '../items/kinds';
-import { TeacherItemList } from '../items/TeacherItemList';
+import { ClassItemList } from '../posts/ClassItemList';
+import { InstituteItemList } from '../posts/InstituteItemList';
+import { fullTeacherOf, withFolder } from '../posts/items';
+import { dayFirst } from '../posts/kinds';
+import { TeacherItemList } from '../posts/TeacherItemList';
 import { ASSIGNMENT, assignmentDetails, staffLines } from './assignments';
 
 const { keyword, path } = ASSIGNMENT;

@@ -10,7 +10,7 @@ import { t } from '@/i18n';
 import { Attachments } from '@/ui/form/Attachments';
 import { FormPage } from '@/ui/form/FormPage';
 import { Retry } from '@/ui/PagedRows';
-import { filesAt } from '../items/items';
+import { filesAt } from '../posts/items';
 import { AssignmentCards, Card, FilesCard } from './AssignmentCards';
 import type { AssignmentDetailParams } from './assignments';
 import { useSubmissions } from './submissions';

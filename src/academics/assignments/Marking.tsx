@@ -15,7 +15,7 @@ import { Retry } from '@/ui/PagedRows';
 import { CellInput, type Column, Table } from '@/ui/Table';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
-import { filesAt } from '../items/items';
+import { filesAt } from '../posts/items';
 import { AssignmentCards } from './AssignmentCards';
 import type { AssignmentDetailParams } from './assignments';
 import { type AssignmentSubmissionRecord, before, nothingFound, useSubmissions } from './submissions';

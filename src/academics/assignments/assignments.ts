@@ -1,8 +1,8 @@
 import type { Id, RoleCode } from '@/core/login';
 import type { Whose } from '@/core/whose';
 import type { CardLine } from '@/ui/TimelineCard';
-import { type AcademicItemRecord, itemDetails, listedFiles, semesterOf } from '../items/items';
-import type { Work } from '../items/work';
+import { type AcademicItemRecord, itemDetails, listedFiles, semesterOf } from '../posts/items';
+import type { Work } from '../posts/work';
 
 /** One assignment as its lists receive it. */
 export interface AssignmentRecord extends AcademicItemRecord {

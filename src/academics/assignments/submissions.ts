@@ -4,7 +4,7 @@ import type { Id } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
 import { same } from '@/core/records';
 import { usePagedList } from '@/core/usePagedList';
-import type { AcademicItemRecord } from '../items/items';
+import type { AcademicItemRecord } from '../posts/items';
 import type { AssignmentDetailParams } from './assignments';
 
 /** What one student has handed in. */

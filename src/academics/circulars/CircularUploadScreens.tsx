@@ -2,7 +2,7 @@ import type { SceneParams } from '@/core/scenes';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { iOS } from '@/platform/system';
-import { unchosen } from '../items/teacherForm';
+import { unchosen } from '../posts/teacherForm';
 import { CircularForm } from './CircularForm';
 import { circularChoices, principalChoices } from './choices';
 

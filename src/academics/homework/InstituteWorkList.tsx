@@ -1,39 +1,25 @@
-import { adminChoices, NO_FILTER, principalChoices } from '@/core/choices';
-import { askPage, staffQuery, useViewCounts } from '@/core/pages';
-import { scenes } from '@/core/scenes';
-import { usePagedList } from '@/core/usePagedList';
+import { adminChoices, principalChoices } from '@/core/choices';
+import { staffQuery, useViewCounts } from '@/core/pages';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { FilteredList } from '@/ui/FilteredList';
 import { TimelineCard } from '@/ui/TimelineCard';
-import { instituteBody } from '../items/instituteBody';
-import { type AcademicItemRecord, itemDetails, listedFiles, semesterOf, withFolder } from '../items/items';
-import type { Work } from '../items/work';
-import { CLASSWORK, HOMEWORK } from './works';
+import { listedFiles, openItem, withFolder } from '../posts/items';
+import { useInstitutePosts } from '../posts/useInstitutePosts';
+import type { Work } from '../posts/work';
+import { CLASSWORK, HOMEWORK, workDetails } from './works';
 
 /** The items of all teachers, as a principal reads them, or an administrator, who starts from a teacher. */
 function InstituteWorkList({ work, title }: { work: Work; title: string }) {
   const whose = useWhose();
-  const { department_id, ...institute } = staffQuery({ ...whose, employee_id: undefined });
   const principal = whose.role === 'SCH_PRINCIPAL';
   const viewersOf = useViewCounts(
     `${work.path}/notificationCount`,
     principal ? 'Principal' : 'Admin',
-    principal ? { ...institute, department_id } : institute,
+    staffQuery({ ...whose, employee_id: undefined, departments: principal ? whose.departments : undefined }),
   );
-  const list = usePagedList(
-    (pages, by) => askPage({ path: work.path, json: instituteBody(whose, pages, by) }, { read: withFolder }),
-    NO_FILTER,
-    { delay: 1000 },
-  );
-  const open = (row: AcademicItemRecord) =>
-    scenes.open('academyDetails', {
-      ...itemDetails(row),
-      header: work.dated ? t(work.header) : title,
-      Semester: semesterOf(row),
-      Date: work.dated ? row.submission_date : undefined,
-      Attachments: listedFiles(row),
-    });
+  const list = useInstitutePosts(work.path, { read: withFolder, delay: 1000 });
+  const header = work.dated ? t(work.header) : title;
   return (
     <FilteredList
       list={list}
@@ -44,7 +30,7 @@ function InstituteWorkList({ work, title }: { work: Work; title: string }) {
           date={row.created_at}
           lines={work.lines(row)}
           viewers={viewersOf(row)}
-          onPress={() => open(row)}
+          onPress={() => openItem(header, row, workDetails(work, row, listedFiles(row)))}
         />
       )}
     />

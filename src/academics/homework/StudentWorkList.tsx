@@ -1,10 +1,10 @@
 import { iOS } from '@/platform/system';
 import { type CardLine, TimelineCard } from '@/ui/TimelineCard';
-import { ClassItemList } from '../items/ClassItemList';
-import { type AcademicItemRecord, filesIn, teacherOf } from '../items/items';
-import { dayFirst } from '../items/kinds';
-import type { Work } from '../items/work';
-import { CLASSWORK, HOMEWORK, subject, title } from './works';
+import { ClassItemList } from '../posts/ClassItemList';
+import { type AcademicItemRecord, teacherOf } from '../posts/items';
+import { dayFirst } from '../posts/kinds';
+import type { Work } from '../posts/work';
+import { CLASSWORK, HOMEWORK, subject, title, workDetails } from './works';
 
 /** The card's last line, where there is a date to hand the work in. */
 const handIn = ({ submission_date }: AcademicItemRecord): CardLine[] =>
@@ -31,10 +31,7 @@ const StudentWorkList = ({ work, title, lines }: Props) => (
         onPress={open}
       />
     )}
-    details={(row) => ({
-      Date: work.dated ? row.submission_date : undefined,
-      Attachments: filesIn(work.folder, row),
-    })}
+    details={(row) => workDetails(work, row)}
   />
 );
 

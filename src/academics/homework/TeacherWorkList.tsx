@@ -1,8 +1,8 @@
-import { scenes, useScene } from '@/core/scenes';
-import { filesIn, itemDetails, semesterOf } from '../items/items';
-import { TeacherItemList } from '../items/TeacherItemList';
-import type { Work } from '../items/work';
-import { CLASSWORK, HOMEWORK } from './works';
+import { useScene } from '@/core/scenes';
+import { openItem } from '../posts/items';
+import { TeacherItemList } from '../posts/TeacherItemList';
+import type { Work } from '../posts/work';
+import { CLASSWORK, HOMEWORK, workDetails } from './works';
 
 /** The homework or classwork that a teacher has posted. */
 function TeacherWorkList({ work, title }: { work: Work; title: string }) {
@@ -12,16 +12,7 @@ function TeacherWorkList({ work, title }: { work: Work; title: string }) {
       {...work}
       onRefusal={work.dated ? back : undefined}
       threshold={work.dated ? undefined : 1}
-      open={(row) =>
-        scenes.open('academyDetails', {
-          ...itemDetails(row),
-          header: title,
-          stream: row.StreamRef?.department_name,
-          Semester: semesterOf(row),
-          Date: work.dated ? row.submission_date : undefined,
-          Attachments: filesIn(work.folder, row),
-        })
-      }
+      open={(row) => openItem(title, row, { ...workDetails(work, row), stream: row.StreamRef?.department_name })}
     />
   );
 }

@@ -1,5 +1,5 @@
-import { AdminWorkForm } from '../items/AdminWorkForm';
-import { formChoicesOfTeacher, teachers } from '../items/adminForm';
+import { AdminWorkForm } from '../posts/AdminWorkForm';
+import { formChoicesOfTeacher, teachers } from '../posts/adminForm';
 import { CLASSWORK, HOMEWORK } from './works';
 
 const classworkChoices = {

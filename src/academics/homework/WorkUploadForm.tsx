@@ -2,9 +2,9 @@ import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { tells } from '@/core/pickList';
 import { byStatus } from '@/core/server';
 import { t } from '@/i18n';
-import { taughtSubjects } from '../items/subjects';
-import { TeacherWorkForm } from '../items/TeacherWorkForm';
-import { taughtChoices } from '../items/teacherForm';
+import { taughtSubjects } from '../posts/subjects';
+import { TeacherWorkForm } from '../posts/TeacherWorkForm';
+import { taughtChoices } from '../posts/teacherForm';
 import { CLASSWORK, HOMEWORK } from './works';
 
 const partsWith = (notification: string) => [

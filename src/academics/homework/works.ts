@@ -1,6 +1,6 @@
 import type { CardLine } from '@/ui/TimelineCard';
-import { type AcademicItemRecord, semesterOf } from '../items/items';
-import type { Work } from '../items/work';
+import { type AcademicItemRecord, filesIn, semesterOf } from '../posts/items';
+import type { Work } from '../posts/work';
 
 export const title = (row: AcademicItemRecord): CardLine => ['LISTITEM_TITLE_TEXT', row.title];
 export const subject = (row: AcademicItemRecord): CardLine => ['LISTITEM_SUBJECT_TEXT', row.SubjectRef?.subject_name];
@@ -37,3 +37,9 @@ export const CLASSWORK: Work = {
   lines: (row) => [title(row), ...place(row), subject(row)],
   dated: false,
 };
+
+/** What the detail screen is told of homework or classwork beside what every item has. */
+export const workDetails = (work: Work, row: AcademicItemRecord, files = filesIn(work.folder, row)) => ({
+  Date: work.dated ? row.submission_date : undefined,
+  Attachments: files,
+});

@@ -1,6 +1,6 @@
 import { type SceneParams, useScene } from '@/core/scenes';
 import { UploadViewTabs } from '@/ui/UploadViewTabs';
-import { formChoices, formChoicesOfTeacher, useFreshList } from '../items/adminForm';
+import { formChoices, formChoicesOfTeacher, useFreshList } from '../posts/adminForm';
 import { LessonPlanTeacherListScreen } from './LessonLists';
 import { LessonPlanForm } from './LessonPlanForm';
 

@@ -10,14 +10,15 @@ import { t } from '@/i18n';
 import { FilteredList } from '@/ui/FilteredList';
 import { theme } from '@/ui/theme';
 import { useAddButton } from '@/ui/useAddButton';
-import { ClassItemList } from '../items/ClassItemList';
-import { instituteBody } from '../items/instituteBody';
-import { semesterOf } from '../items/items';
-import { subjectsOfTeacher } from '../items/subjects';
-import { teacherPage } from '../items/teacherPage';
+import { ClassItemList } from '../posts/ClassItemList';
+import { openItem, semesterOf } from '../posts/items';
+import { subjectsOfTeacher } from '../posts/subjects';
+import { teacherPage } from '../posts/teacherPage';
+import { useInstitutePosts } from '../posts/useInstitutePosts';
 import { type LessonPlan, PlanCard, planDetails, planOf } from './lessonPlans';
 
 const keyword = 'LESS_PLANNING';
+const path = 'api/lessonplanning';
 
 /** The card of a plan in the lists of staff. */
 const staffCard = (header: string) => (plan: LessonPlan) => (
@@ -28,14 +29,7 @@ const staffCard = (header: string) => (plan: LessonPlan) => (
       ['SEMESTER', semesterOf(plan)],
       ['LISTITEM_CLASS_TEXT', plan.ClassRef?.class_name],
     ]}
-    onPress={() =>
-      scenes.open('academyDetails', {
-        ...planDetails(plan),
-        header,
-        stream: plan.StreamRef?.department_name,
-        Semester: semesterOf(plan),
-      })
-    }
+    onPress={() => openItem(header, plan, { ...planDetails(plan), stream: plan.StreamRef?.department_name })}
   />
 );
 
@@ -79,17 +73,14 @@ export function LessonPlanTeacherListScreen({ title }: { title: string }) {
 
 /** The lesson plans of the institute, for a principal, and for an administrator, who starts from a teacher. */
 function LessonPlanInstituteList(launch: SceneParams['lessonacd']) {
-  const whose = useWhose();
+  const { role } = useWhose();
   const permission = usePermissions(keyword);
   useAddButton(launch, permission.of('LESS_PLANNING_Create'), () => scenes.open('admLessonUpload', launch));
-  const list = usePagedList(
-    (pages, by) => askPage({ path: 'api/lessonplanning', json: instituteBody(whose, pages, by) }, { read: planOf }),
-    NO_FILTER,
-  );
+  const list = useInstitutePosts(path, { read: planOf });
   return (
     <FilteredList
       list={list}
-      choices={whose.role === 'SCH_ADMIN' ? { ...adminChoices, subject: subjectsOfTeacher } : headChoices}
+      choices={role === 'SCH_ADMIN' ? { ...adminChoices, subject: subjectsOfTeacher } : headChoices}
       permission={permission.of('LESS_PLANNING_Show')}
       renderItem={staffCard(launch.title)}
     />
@@ -106,7 +97,7 @@ export const LessonPlanStudentListScreen = ({ title }: { title: string }) => (
   <ClassItemList
     title={title}
     keyword={keyword}
-    path="api/lessonplanning"
+    path={path}
     bySubject
     unsigned
     read={planOf}

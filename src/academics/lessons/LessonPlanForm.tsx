@@ -12,7 +12,7 @@ import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
 import { theme } from '@/ui/theme';
-import { post, warn } from '../items/adminForm';
+import { post, warn } from '../posts/adminForm';
 
 interface LessonPlanItem {
   lecture_code: string;

@@ -1,6 +1,6 @@
 import { resizedUrl } from '@/core/settings';
 import { type CardLine, TimelineCard } from '@/ui/TimelineCard';
-import { type AcademicItemRecord, itemDetails } from '../items/items';
+import type { AcademicItemRecord } from '../posts/items';
 
 interface LessonPlanItem extends AcademicItemRecord {
   lecture_code: string;
@@ -51,11 +51,10 @@ export const PlanCard = ({ plan, more, onPress }: Card) =>
     />
   );
 
-/** What the detail screen is handed of a plan. The teacher's picture is stored by its name. */
+/** What the detail screen is told of a plan beside what every item has. The teacher's picture is stored by its name. */
 export const planDetails = (plan: LessonPlan) => {
   const picture = plan.EmployeeRef?.employee_image;
   return {
-    ...itemDetails(plan),
     Title: plan.topics,
     Discription: null,
     codes: plan.codes,

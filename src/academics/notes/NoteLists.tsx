@@ -1,49 +1,27 @@
-import { pagination, staffQuery } from '@/core/pages';
 import { type SceneParams, scenes } from '@/core/scenes';
-import { useWhose } from '@/core/whose';
 import { TimelineCard } from '@/ui/TimelineCard';
-import { ClassItemList } from '../items/ClassItemList';
-import { InstituteItemList } from '../items/InstituteItemList';
-import { fullTeacherOf, semesterOf, teacherOf, withFolder } from '../items/items';
-import { TeacherItemList } from '../items/TeacherItemList';
-import { keyword, noteDetails, openNote, path } from './notes';
+import { ClassItemList } from '../posts/ClassItemList';
+import { InstituteItemList } from '../posts/InstituteItemList';
+import { fullTeacherOf, openItem, semesterOf, teacherOf, withFolder } from '../posts/items';
+import { TeacherItemList } from '../posts/TeacherItemList';
+import { keyword, noteDetails, ownNotes, path } from './notes';
 
 /** The study material that a teacher has posted, and who has seen it. */
-export function StudyMaterialTeacherListScreen({ title }: { title: string }) {
-  const whose = useWhose();
-  return (
-    <TeacherItemList
-      path={path}
-      teacherPath={(pages, by) => ({
-        path,
-        json: {
-          id: whose.user_id,
-          filter: {
-            department_id: by.stream_id ?? null,
-            class_id: by.class_id ?? null,
-            section_id: by.section_id ?? null,
-            subject_id: by.subject_id ?? null,
-            shift_id: by.shift_id ?? null,
-            semester_id: by.semesters ? (by.semester_id ?? null) : undefined,
-          },
-          pagination: pagination(pages),
-          query: staffQuery(whose),
-          login_type: 'Employee',
-          search: '',
-        },
-      })}
-      lines={(row) => [
-        ['LISTITEM_TEACHERNAME_TEXT', fullTeacherOf(row)],
-        ['LISTITEM_CLASS_TEXT', row.ClassRef?.class_name],
-        ['LISTITEM_SECTION_TEXT', row.SectionRef?.section_name],
-        ['LISTITEM_TOPICNAME_TEXT', row.title, 'whole'],
-        ['SEMESTER', semesterOf(row)],
-        ['LISTITEM_SUBJECT_TEXT', row.SubjectRef?.subject_name],
-      ]}
-      open={(row) => openNote(row, { header: title, stream: row.DepartmentRef?.department_name })}
-    />
-  );
-}
+export const StudyMaterialTeacherListScreen = ({ title }: { title: string }) => (
+  <TeacherItemList
+    path={path}
+    teacherPath={ownNotes}
+    lines={(row) => [
+      ['LISTITEM_TEACHERNAME_TEXT', fullTeacherOf(row)],
+      ['LISTITEM_CLASS_TEXT', row.ClassRef?.class_name],
+      ['LISTITEM_SECTION_TEXT', row.SectionRef?.section_name],
+      ['LISTITEM_TOPICNAME_TEXT', row.title, 'whole'],
+      ['SEMESTER', semesterOf(row)],
+      ['LISTITEM_SUBJECT_TEXT', row.SubjectRef?.subject_name],
+    ]}
+    open={(row) => openItem(title, row, { ...noteDetails(row), stream: row.DepartmentRef?.department_name })}
+  />
+);
 
 /** The study material of the institute, for a principal, and for an administrator, who starts from a teacher. */
 const NotesInstituteList = (launch: SceneParams['acdNotes']) => (
@@ -59,7 +37,7 @@ const NotesInstituteList = (launch: SceneParams['acdNotes']) => (
       ['SEMESTER', semesterOf(row)],
       ['LISTITEM_TITLE_TEXT', row.title],
     ]}
-    open={(row) => openNote(row, { header: 'Notes', Date: row.submission_date })}
+    open={(row) => openItem('Notes', row, { ...noteDetails(row), Date: row.submission_date })}
   />
 );
 

@@ -1,5 +1,7 @@
-import { scenes } from '@/core/scenes';
-import { type AcademicItemRecord, itemDetails, listedFiles, semesterOf } from '../items/items';
+import type { ChoiceFilter } from '@/core/choices';
+import { pagination, staffQuery } from '@/core/pages';
+import type { Whose } from '@/core/whose';
+import { type AcademicItemRecord, listedFiles } from '../posts/items';
 
 /** The server calls study material "notes". */
 export const path = 'api/notes';
@@ -13,6 +15,22 @@ export const noteDetails = (row: AcademicItemRecord) => ({
   urlName: row.urlname,
 });
 
-/** Opens an item from one of the staff's lists. */
-export const openNote = (row: AcademicItemRecord, more: { header: string; stream?: string; Date?: string }) =>
-  scenes.open('academyDetails', { ...itemDetails(row), ...noteDetails(row), Semester: semesterOf(row), ...more });
+/** The question for a page of what a teacher has posted; what isn't chosen travels as null. */
+export const ownNotes = (whose: Whose, pages: number, by: ChoiceFilter) => ({
+  path,
+  json: {
+    id: whose.user_id,
+    filter: {
+      department_id: by.stream_id ?? null,
+      class_id: by.class_id ?? null,
+      section_id: by.section_id ?? null,
+      subject_id: by.subject_id ?? null,
+      shift_id: by.shift_id ?? null,
+      semester_id: by.semesters ? (by.semester_id ?? null) : undefined,
+    },
+    pagination: pagination(pages),
+    query: staffQuery(whose),
+    login_type: 'Employee',
+    search: '',
+  },
+});

@@ -10,9 +10,9 @@ import { t } from '@/i18n';
 import { iOS } from '@/platform/system';
 import { Attachments } from '@/ui/form/Attachments';
 import { UploadViewTabs } from '@/ui/UploadViewTabs';
-import { adminForm, adminNotification, audienceParts, post, senderParts, useFreshList } from '../items/adminForm';
-import { PostForm } from '../items/PostForm';
-import { slow, taughtChoices, useTeacherForm } from '../items/teacherForm';
+import { adminForm, adminNotification, audienceParts, post, senderParts, useFreshList } from '../posts/adminForm';
+import { PostForm } from '../posts/PostForm';
+import { slow, taughtChoices, useTeacherForm } from '../posts/teacherForm';
 import { SyllabusTeacherListScreen } from './SyllabusLists';
 
 const choices = taughtChoices({

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { adminChoices, headChoices, NO_FILTER, pickLists } from '@/core/choices';
+import { adminChoices, headChoices, pickLists } from '@/core/choices';
 import { askPage, pagination, staffQuery } from '@/core/pages';
 import { type SceneParams, scenes } from '@/core/scenes';
 import { uploadUrl } from '@/core/settings';
@@ -12,9 +12,9 @@ import { PagedRows } from '@/ui/PagedRows';
 import { TimelineCard } from '@/ui/TimelineCard';
 import { theme } from '@/ui/theme';
 import { useAddButton } from '@/ui/useAddButton';
-import { ClassItemList } from '../items/ClassItemList';
-import { instituteBody } from '../items/instituteBody';
-import { type AcademicItemRecord, itemDetails, semesterOf } from '../items/items';
+import { ClassItemList } from '../posts/ClassItemList';
+import { type AcademicItemRecord, openItem, semesterOf } from '../posts/items';
+import { useInstitutePosts } from '../posts/useInstitutePosts';
 
 const path = 'api/syllabus/getSyllabus';
 
@@ -35,9 +35,7 @@ const staffCard = (header: string) => (row: AcademicItemRecord) => (
       ['SEMESTER', semesterOf(row)],
       ['LISTITEM_SECTION_TEXT', row.SectionRef?.section_name],
     ]}
-    onPress={() =>
-      scenes.open('academyDetails', { ...itemDetails(row), ...details(row), header, Semester: semesterOf(row) })
-    }
+    onPress={() => openItem(header, row, details(row))}
   />
 );
 
@@ -64,22 +62,14 @@ export function SyllabusTeacherListScreen({ title }: { title: string }) {
 
 /** The syllabus entries of the institute, for a principal, and for an administrator, who starts from a teacher. */
 function SyllabusInstituteList(launch: SceneParams['acdsyllabus']) {
-  const whose = useWhose();
-  const { academic_year_id, institute_id } = whose;
+  const { role, academic_year_id, institute_id } = useWhose();
   const permission = usePermissions('SYLLABUS');
   useAddButton(launch, permission.of('SYLLABUS_Create'), () => scenes.open('admSyllabusUpload', launch));
-  const list = usePagedList(
-    (pages, by) =>
-      askPage<AcademicItemRecord>({
-        path,
-        json: instituteBody(whose, pages, by, { academic_year_id, institute_id }),
-      }),
-    NO_FILTER,
-  );
+  const list = useInstitutePosts(path, { filter: { academic_year_id, institute_id } });
   return (
     <FilteredList
       list={list}
-      choices={whose.role === 'SCH_ADMIN' ? { ...adminChoices, subject: pickLists.subjects } : headChoices}
+      choices={role === 'SCH_ADMIN' ? { ...adminChoices, subject: pickLists.subjects } : headChoices}
       permission={permission.of('SYLLABUS_Show')}
       renderItem={staffCard(launch.title)}
     />

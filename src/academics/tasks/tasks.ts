@@ -2,8 +2,8 @@ import { fullName, type Id } from '@/core/login';
 import { type PickList, tells } from '@/core/pickList';
 import { byStatus } from '@/core/server';
 import type { CardLine, StatusRecord as TaskStatusRecord } from '@/ui/TimelineCard';
-import type { AcademicDetailParams } from '../items/AcademicItemDetailScreen';
-import { dayFirst } from '../items/kinds';
+import type { AcademicDetailParams } from '../posts/AcademicItemDetailScreen';
+import { dayFirst } from '../posts/kinds';
 
 interface Person {
   id: Id;

@@ -3,7 +3,7 @@ import { fullName } from '@/core/login';
 import { nextNumber, save } from '@/core/saving';
 import { bySuccess, isOne, type Request } from '@/core/server';
 import type { Whose } from '@/core/whose';
-import { accountFields, type PaymentGatewayAccountRecord } from '../gateway/paymentPage';
+import { accountFields, type PaymentGatewayAccountRecord } from '../gateway/account';
 import { type Entries, totalOf } from './entries';
 import type { Facility, FacilityStudent } from './facilities';
 

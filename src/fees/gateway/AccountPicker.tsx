@@ -1,7 +1,7 @@
 import { t } from '@/i18n';
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { theme } from '@/ui/theme';
-import type { PaymentGatewayAccountRecord } from './paymentPage';
+import type { PaymentGatewayAccountRecord } from './account';
 
 interface Props {
   accounts: PaymentGatewayAccountRecord[];

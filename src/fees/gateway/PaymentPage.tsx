@@ -1,7 +1,7 @@
 import { settings } from '@/core/settings';
 import { t } from '@/i18n';
 import { WebPage } from '@/platform/WebPage';
-import { type PaymentGatewayFormRecord, paymentPage } from './paymentPage';
+import { gatewayForm, type PaymentGatewayFormRecord } from './gatewayForm';
 
 interface Props {
   payment: PaymentGatewayFormRecord;
@@ -11,5 +11,5 @@ interface Props {
 
 /** The gateway's pages. They take the place of the form that was paid with: back leaves both. */
 export const PaymentPage = ({ payment, button }: Props) => (
-  <WebPage title={t('ONLINE_PAYMENT')} scripts html={paymentPage(settings.paymentPage, payment, button)} />
+  <WebPage title={t('ONLINE_PAYMENT')} scripts html={gatewayForm(settings.paymentPage, payment, button)} />
 );

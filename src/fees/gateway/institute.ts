@@ -1,6 +1,6 @@
 import type { Id } from '@/core/login';
 import { needed } from '../needed';
-import type { PaymentGatewayAccountRecord } from './paymentPage';
+import type { PaymentGatewayAccountRecord } from './account';
 
 /** What paying needs to know of the institute. */
 export interface FeeInstituteRecord {

@@ -3,7 +3,7 @@ import { save, useBusy } from '@/core/saving';
 import type { Request } from '@/core/server';
 import { settings } from '@/core/settings';
 import { showAlert } from '@/platform/alerts';
-import type { PaymentGatewayFormRecord } from './paymentPage';
+import type { PaymentGatewayFormRecord } from './gatewayForm';
 
 /**
  * One payment: its receipt is saved once, then the server is asked what the gateway needs to know of it. If that doesn't

@@ -3,8 +3,8 @@ import { nextNumber, save } from '@/core/saving';
 import { byStatus, isOne, type Request } from '@/core/server';
 import type { Whose } from '@/core/whose';
 import { readRecord } from '@/platform/deviceKeys';
+import { accountFields, type PaymentGatewayAccountRecord } from '../gateway/account';
 import { fetchInstitute } from '../gateway/institute';
-import { accountFields, type PaymentGatewayAccountRecord } from '../gateway/paymentPage';
 import { needed } from '../needed';
 import {
   bookOf,

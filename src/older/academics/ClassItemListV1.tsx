@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { SubjectPicker } from '@/academics/items/ClassItemList';
+import { SubjectPicker } from '@/academics/posts/ClassItemList';
 import { useChoices } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { tells } from '@/core/pickList';

@@ -1,4 +1,4 @@
-import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
+import type { AcademicDetailParams } from '@/academics/posts/AcademicItemDetailScreen';
 import { type ChoiceLists, NO_FILTER } from '@/core/choices';
 import type { Fields } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';

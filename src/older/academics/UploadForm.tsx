@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { type Draft, PostForm } from '@/academics/items/PostForm';
-import { useTeacherForm } from '@/academics/items/teacherForm';
+import { type Draft, PostForm } from '@/academics/posts/PostForm';
+import { useTeacherForm } from '@/academics/posts/teacherForm';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import type { PickedBy } from '@/core/attachments';
 import type { Choice } from '@/core/choices';

@@ -1,5 +1,5 @@
-import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
-import { type AcademicItemRecord, filesIn, fullTeacherOf, teacherOf } from '@/academics/items/items';
+import type { AcademicDetailParams } from '@/academics/posts/AcademicItemDetailScreen';
+import { type AcademicItemRecord, filesIn, fullTeacherOf, teacherOf } from '@/academics/posts/items';
 import { askPage } from '@/core/pages';
 import { type Fields, type Reply, unlessRefused } from '@/core/server';
 import type { CardLine } from '@/ui/TimelineCard';

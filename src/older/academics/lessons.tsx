@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { unchosen } from '@/academics/items/teacherForm';
+import { unchosen } from '@/academics/posts/teacherForm';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { useChoices } from '@/core/choices';
 import { firstFailing, save, useBusy } from '@/core/saving';

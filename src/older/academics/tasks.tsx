@@ -1,5 +1,5 @@
-import type { AcademicDetailParams } from '@/academics/items/AcademicItemDetailScreen';
-import { dayFirst } from '@/academics/items/kinds';
+import type { AcademicDetailParams } from '@/academics/posts/AcademicItemDetailScreen';
+import { dayFirst } from '@/academics/posts/kinds';
 import { fullName, type Id } from '@/core/login';
 import { askPage } from '@/core/pages';
 import type { Fields } from '@/core/server';

@@ -2,7 +2,7 @@ import { type ChoiceFilter, NO_FILTER, teacherChoices } from '@/core/choices';
 import { askPage, staffQuery, useViewCounts } from '@/core/pages';
 import type { Request } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
-import { useWhose } from '@/core/whose';
+import { useWhose, type Whose } from '@/core/whose';
 import { FilteredList } from '@/ui/FilteredList';
 import { type CardLine, TimelineCard } from '@/ui/TimelineCard';
 import { type AcademicItemRecord, withFolder } from './items';
@@ -11,8 +11,8 @@ import { teacherPage } from './teacherPage';
 interface Props {
   /** The module's path, under which the counts are too. */
   path: string;
-  /** Asks for a page of a teacher's own items: the path of the usual question, or one of its own. */
-  teacherPath: string | ((pages: number, by: ChoiceFilter) => Request);
+  /** Where a page of a teacher's own items is asked for in the usual way, or a question of its own. */
+  teacherPath: string | ((whose: Whose, pages: number, by: ChoiceFilter) => Request);
   /** What a card says. */
   lines: (row: AcademicItemRecord) => CardLine[];
   open: (row: AcademicItemRecord) => void;
@@ -29,7 +29,7 @@ export function TeacherItemList({ path, teacherPath, lines, open, onRefusal, thr
       askPage(
         typeof teacherPath === 'string'
           ? { path: teacherPath, form: { employee_id: whose.employee_id, ...teacherPage(pages, by) } }
-          : teacherPath(pages, by),
+          : teacherPath(whose, pages, by),
         { read: withFolder, onRefusal },
       ),
     NO_FILTER,

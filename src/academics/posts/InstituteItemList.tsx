@@ -1,15 +1,14 @@
-import { adminChoices, type ChoiceLists, NO_FILTER, principalChoices } from '@/core/choices';
+import { adminChoices, type ChoiceLists, principalChoices } from '@/core/choices';
 import type { RoleCode } from '@/core/login';
-import { askPage, staffQuery, useViewCounts } from '@/core/pages';
-import { usePagedList } from '@/core/usePagedList';
+import { staffQuery, useViewCounts } from '@/core/pages';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
 import { FilteredList } from '@/ui/FilteredList';
 import { type CardLine, TimelineCard } from '@/ui/TimelineCard';
 import { useAddButton } from '@/ui/useAddButton';
-import { instituteBody } from './instituteBody';
 import { type AcademicItemRecord, withFolder } from './items';
 import { subjectsOfTeacher } from './subjects';
+import { useInstitutePosts } from './useInstitutePosts';
 
 interface Props {
   launch: { title: string; role: RoleCode };
@@ -35,11 +34,7 @@ export function InstituteItemList({ launch, keyword, path, add, choices, lines, 
     'Principal',
     staffQuery({ ...whose, employee_id: undefined }),
   );
-  const list = usePagedList(
-    (pages, by) => askPage({ path, json: instituteBody(whose, pages, by) }, { read: withFolder }),
-    NO_FILTER,
-    { delay: 1000 },
-  );
+  const list = useInstitutePosts(path, { read: withFolder, delay: 1000 });
   return (
     <FilteredList
       list={list}

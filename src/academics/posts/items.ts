@@ -1,7 +1,9 @@
 import { fileAddress } from '@/core/files';
 import { fullName, type Id } from '@/core/login';
+import { scenes } from '@/core/scenes';
 import type { Reply } from '@/core/server';
 import { isWhole, uploadUrl } from '@/core/settings';
+import type { AcademicDetailParams } from './AcademicItemDetailScreen';
 
 /** One posted item of the academic modules, as their lists receive it. What it refers to may be gone. */
 export interface AcademicItemRecord {
@@ -76,3 +78,7 @@ export const itemDetails = (row: AcademicItemRecord) => ({
   UploadDate: row.created_at,
   TeacherImage: row.EmployeeRef?.employee_image,
 });
+
+/** Opens an item from one of the staff's lists; `more` is what its kind has beside that. */
+export const openItem = (header: string, row: AcademicItemRecord, more: AcademicDetailParams) =>
+  scenes.open('academyDetails', { ...itemDetails(row), header, Semester: semesterOf(row), ...more });
