@@ -23,7 +23,6 @@ const TILES = {
   'colorfull_icons/employees': ['blue', 'badge-account'],
   'colorfull_icons/userlog': ['blue', 'clipboard-text-clock'],
   IDGenerate: ['blue', 'card-account-details'],
-  'parents-icon': ['blue', 'account-multiple'],
   // Attendance and leave
   'colorfull_icons/attendance': ['green', 'clipboard-check'],
   'employee-attendance': ['teal', 'briefcase-check'],
@@ -58,8 +57,6 @@ const TILES = {
   'colorfull_icons/messaging': ['green', 'forum'],
   'colorfull_icons/news': ['sky', 'newspaper-variant'],
   'colorfull_icons/image_gallery': ['pink', 'image-multiple'],
-  'email-icon': ['orange', 'email'],
-  'call-icon': ['green', 'phone'],
   // Money
   'colorfull_icons/fees': ['green', 'wallet'],
   'colorfull_icons/payslip': ['amber', 'invoice-text'],
@@ -77,6 +74,10 @@ const TILES = {
   canteen: ['orange', 'food'],
   hostel: ['violet', 'bunk-bed'],
   inventory: ['amber', 'archive'],
+  // No screen shows these at present
+  'parents-icon': ['blue', 'account-multiple'],
+  'email-icon': ['orange', 'email'],
+  'call-icon': ['green', 'phone'],
 };
 
 /** Plain pictograms: width in pixels, colour, name. The white ones stand on the theme colour, the navy one on yellow. */
@@ -94,6 +95,7 @@ const PICTOGRAMS = {
   'menu-seating-icon': [75, 'white', 'cog-outline'],
   'menu-more-icon': [75, 'white', 'view-grid-plus-outline'],
   news: [75, NAVY, 'newspaper-variant-outline'],
+  // No screen shows this one at present
   error: [240, GREY, 'alert-circle-outline'],
 };
 

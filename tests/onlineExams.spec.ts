@@ -143,8 +143,8 @@ test('a student answers six kinds of question, loses the network, and hands in w
   await page.getByPlaceholder('Answer.....', { exact: true }).fill('Oxygen');
   for (const [mood, words] of [
     [{ refuse: 'Too many students at once' }, 'Too many students at once'],
-    [{ status: 502, reply: {} }, 'Error 502'],
-    [{ page: '<html>Please sign in to this network</html>' }, 'Error Occured'],
+    [{ reply: { status: 'error', message: 'Database connection lost' } }, 'Database connection lost'],
+    [{ status: 502, reply: {} }, 'You can hand it in again'],
   ] as const) {
     school.next(HAND_IN, mood);
     await client.press('SUBMIT');
@@ -246,7 +246,7 @@ test.describe('when the clock runs out', () => {
     await client.press('SUBMIT');
     await expect.poll(() => school.asked(HAND_IN).length).toBe(2);
     await page.clock.fastForward(31_000);
-    await client.read('You are offline');
+    await client.read('Network Connection Timeout');
     answer();
     await client.press('SUBMIT');
     await client.read('Exam Attended Successfully');

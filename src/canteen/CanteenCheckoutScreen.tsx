@@ -5,8 +5,8 @@ import { academicYearOf, fullName, type Id } from '@/core/login';
 import { getRequest, postRequest } from '@/core/requests';
 import { useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
-import { FAILED } from '@/core/server';
 import type { State } from '@/core/store';
+import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput, TextInputNumeric } from '@/ui/form/FormTextInput';
@@ -35,11 +35,11 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
   const [tendered, setTendered] = useState('');
   const [balance, setBalance] = useState('');
   const [card, setCard] = useState<string | null>(null);
-  // An order without an answer may be stored, and would be stored twice under another number.
+  // An order without an answer may be stored, and would be stored twice under another number: it keeps its own to the end.
   const [lost, setLost] = useState(false);
 
   const askNumber = async (): Promise<Id> => {
-    const { success, data } = await postRequest('api/common/getlastOrderid', { institute_id });
+    const { success, data } = await postRequest('api/common/getlastOrderid', { institute_id }, { first: true });
     if (!success) return '';
     setNumber(data ?? '');
     return data ?? '';
@@ -61,7 +61,7 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
     const order_no = number || (await askNumber());
     if (!order_no) return;
     const total = chargeOf(Cart);
-    const { success, Message } = await postRequest('api/sellorder/additem', {
+    const { success, lost: unknown } = await postRequest('api/sellorder/additem', {
       academic_year_id: academicYearOf(user),
       added: Cart,
       balanceto_customer: cash ? balance : '',
@@ -79,10 +79,14 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
       transactiontype: type,
     });
     if (!success) {
-      if (Message === FAILED) setLost(true);
+      const text = 'Failed to Submit Order';
+      if (lost || unknown) {
+        setLost(true);
+        return showAlert({ text: `${text}\n\n${t('SALE_MAY_BE_STORED')}` });
+      }
       // Another till may have sold under this number meanwhile: the next press asks for the one after it.
-      else if (!lost) setNumber('');
-      return showAlert({ text: 'Failed to Submit Order' });
+      setNumber('');
+      return showAlert({ text });
     }
     const payer = { institute, customer, mobile: user.mobile_number, type, tendered, balance };
     scenes.open('orderReceipt', { html: receipt(order_no, Cart, payer), orderNumber: order_no, title: 'Receipt' });

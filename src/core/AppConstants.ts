@@ -2,9 +2,11 @@
 export const APP_LOGO = require('../../assets/logo.png');
 
 export const PUSH_NOTIFICATION_APP_NAME = 'Veltmoor International School';
+/** The build itself names this picture, in `app.config.ts`; no script asks for it. */
 export const PUSH_NOTIFICATION_SMALL_ICON_NAME = 'ic_veltmoor';
 export const NOTIFICATION_COLOR = 'red';
 
+/** Nothing has the `placeHolderColor` at present. */
 export const COLORS = { App_Theme_Color: 'rgb(0,51,85)', placeHolderColor: 'gray' };
 
 /** The school on the web, and the way there on a map. */

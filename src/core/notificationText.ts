@@ -11,25 +11,28 @@ export function useNotificationTemplate(tempKeyword: string | false, tellFailure
   const { institute_id, language_code } = useWhose();
   const [text, setText] = useState('');
   const latest = useLatest();
-  const ask = () =>
+  const ask = (first?: boolean) =>
     send({
+      first,
       path: 'api/notifications/getSingleNotificationsTemplateKeyword',
       form: { institute_id, tempKeyword, language_code },
       accepts: byStatus,
-      timeout: 10_000, // a save may wait for it
     });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each opening of the screen
   useEffect(() => {
     if (!tempKeyword) return;
-    void latest(ask, (answer) => {
-      setText(textIn(answer));
-      if (tellFailure && answer.outcome === 'failed') showAlert({ text: answer.error });
-    });
+    void latest(
+      () => ask(),
+      (answer) => {
+        setText(textIn(answer));
+        if (tellFailure && answer.outcome === 'failed') showAlert({ text: answer.error });
+      },
+    );
   }, []);
   return {
     text,
     /** Asks again for what didn't come as the screen opened. */
-    forSave: async () => text || (tempKeyword ? textIn(await ask()) : ''),
+    forSave: async () => text || (tempKeyword ? textIn(await ask(true)) : ''),
   };
 }
 

@@ -3,7 +3,7 @@ import { ErrorAlert } from './alerts';
 import { loginExpired } from './expiredLogin';
 import { same } from './records';
 import { GetViewcount, type ViewCountRecord } from './requests';
-import { type Answer, FAILED, ofKnownLogin, type Reply, type Request, recordsIn, send } from './server';
+import { type Answer, ofKnownLogin, type Reply, type Request, recordsIn, send } from './server';
 import type { Page } from './usePagedList';
 import { useWhose, type Whose } from './whose';
 
@@ -26,9 +26,8 @@ export async function askPage<Row>(
   { read = (row) => row, before = '', onRefusal, uncounted, field = 'data' }: Manner<Row> = {},
 ): Promise<Page<Row>> {
   const answer = await send({ ...request, accepts: ofKnownLogin(request.accepts) });
-  const { reply } = answer;
   if (answer.outcome !== 'accepted') {
-    const why = answer.outcome === 'refused' ? answer.message : FAILED;
+    const { reply, message: why } = answer;
     const tell = () => {
       if (!loginExpired(reply) && answer.outcome === 'refused') ErrorAlert(before + why, onRefusal);
     };

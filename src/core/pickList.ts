@@ -81,7 +81,9 @@ function say(words: Words | undefined, answer: Answer) {
   if (words === undefined || loginExpired(answer.reply)) return;
   if (typeof words === 'string') return showAlert({ text: words });
   const own = answer.outcome === 'failed' ? answer.error : (answer.reply.message ?? FAILED);
-  showAlert({ title: words.title, text: words.key ? t(words.key) : (words.text ?? own) });
+  // A failure may know its cause.
+  const text = words.text && answer.outcome === 'failed' ? answer.message : words.text;
+  showAlert({ title: words.title, text: words.key ? t(words.key) : (text ?? own) });
 }
 
 export async function askPickList(list: PickList, place: Place): Promise<PickedList> {

@@ -10,6 +10,8 @@ export interface RequestResultEnvelope<T = any> {
   /** How many pages the whole list has, where the server sends it by pages. */
   pageCount?: number;
   Message?: string;
+  /** Nobody knows whether the server did what it was asked to do. */
+  lost?: boolean;
 }
 
 interface Manner {
@@ -31,9 +33,9 @@ async function ask(request: Request, manner: Manner = {}) {
     return { success: true, data: data(answer.reply), pageCount } as RequestResultEnvelope;
   }
   const refused = answer.outcome === 'refused';
-  const Message = refused ? (text ?? answer.message) : FAILED;
+  const Message = (refused && text) || answer.message;
   if (!loginExpired(answer.reply) && isWanted()) showAlert({ title: refused ? title : 'Error', text: Message });
-  return { success: false, Message } as RequestResultEnvelope;
+  return { success: false, Message, lost: answer.lost } as RequestResultEnvelope;
 }
 
 type More = Omit<Request, 'path' | 'json'>;
@@ -43,6 +45,7 @@ export const postRequest = (path: string, json?: unknown, more?: More) =>
 
 export const getRequest = (path: string) => ask({ path }, { text: FAILED });
 
+/** No screen asks in this way at present, nor in the two that follow. */
 export const putRequest = (path: string, json: unknown) => ask({ path, json, method: 'PUT' });
 
 /** Like `postRequest`, for replies whose own fields matter: the data is the whole reply. */

@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
+import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { loginExpired } from './expiredLogin';
-import { FAILED, isOne, type Reply, type Request, send, unlessRefused } from './server';
+import { FAILED, isOne, type Reply, type Request, send, taken } from './server';
 
 interface Manner {
   /** The title of the alert after a refusal; a failure is then titled "Error". */
@@ -10,32 +11,36 @@ interface Manner {
   before?: string;
   /** What is said where the server gives no words. */
   text?: string;
+  /** What is added where nobody knows whether something was saved. */
+  lost?: string;
 }
 
 /**
- * Sends what a user has entered. Gives the reply when the server accepted it; anything else is told once, in the server's
- * words where it has any, and gives null: then the form keeps every entry.
+ * Asks what has to be known before something can be saved or opened. Gives the reply when the server accepted the request;
+ * anything else is told once, in the server's words where it has any, and gives null.
  */
-export async function save(
-  request: Request,
-  { title, before = '', text = FAILED }: Manner = {},
-): Promise<Reply | null> {
-  const answer = await send({ accepts: unlessRefused, ...request });
+export async function lookUp(request: Request, { title, before = '', text, lost }: Manner = {}): Promise<Reply | null> {
+  const answer = await send({ accepts: taken, ...request });
   if (answer.outcome === 'accepted') return answer.reply;
-  if (!loginExpired(answer.reply))
+  const { reply, message } = answer;
+  const words = reply?.message ? before + reply.message : (text ?? message);
+  if (!loginExpired(reply))
     showAlert({
       title: title && answer.outcome === 'failed' ? 'Error' : title,
-      text: answer.reply?.message ? before + answer.reply.message : text,
+      text: answer.lost && lost ? `${words}\n\n${lost}` : words,
     });
   return null;
 }
+
+/** Sends what a user has entered. The same holds; after a null the form keeps every entry. */
+export const save = (request: Request, manner?: Manner) => lookUp(request, { lost: t('ANSWER_LOST'), ...manner });
 
 /**
  * The number after the last one of a series; its first is 1. Asked anew before each save, so that no two records get the
  * same. Null when it can't be had: the user has been told why, and nothing may be saved.
  */
 export async function nextNumber(request: Request, field: string, manner?: Manner): Promise<number | null> {
-  const reply = await save(request, manner);
+  const reply = await lookUp({ first: true, ...request }, manner);
   if (!reply) return null;
   const { success, data } = reply;
   // Where there is no record yet, some answers say so with a null, others leave it out.

@@ -1,29 +1,27 @@
+import { t } from '@/i18n';
 import { filePart } from '@/platform/filePart';
+import { isConnected } from '@/platform/network';
 import { loginNumber, readLogin } from './login';
-import { isOne } from './records';
+import { type Accepts, type Answer, answerOf, bySuccess, FAILED } from './reply';
 import { addresses, type BaseAddress } from './settings';
 
 export { isOne, recordsIn } from './records';
-
-/** What the server answers: `success` says whether it accepted, `message` why not. */
-export interface Reply {
-  success?: number | string | boolean;
-  message?: string;
-  data?: any;
-  [field: string]: any;
-}
+export {
+  type Answer,
+  byStatus,
+  bySuccess,
+  FAILED,
+  ofKnownLogin,
+  type Reply,
+  taken,
+  unlessRefused,
+} from './reply';
 
 /** The access-token pair of the stored login. */
 export interface AuthHeaders {
   'x-access-token': string;
   access_token: string;
 }
-
-/** A request ends in one of three ways; `reply` is there whenever the server said anything readable. */
-export type Answer =
-  | { outcome: 'accepted'; reply: Reply; status: number }
-  | { outcome: 'refused'; reply: Reply; status: number; message: string }
-  | { outcome: 'failed'; reply?: Reply; status?: number; error: string };
 
 /** Named values in the order in which they are sent. A value that is undefined is left out, null travels as "null". */
 export type Fields = Record<string, unknown>;
@@ -40,9 +38,12 @@ export interface Request {
   pair?: boolean;
   /** Leaves out the header by which the server knows this client, and the type of a body that isn't there. */
   plain?: boolean;
+  /** How many milliseconds it may take, where that isn't as usual. */
   timeout?: number;
+  /** A save waits for the answer. */
+  first?: boolean;
   /** Which replies with a success status count as accepted. */
-  accepts?: (reply: Reply) => boolean;
+  accepts?: Accepts;
 }
 
 /** How a client asks unless a request says otherwise. */
@@ -54,20 +55,6 @@ const usual: Required<Pick<Request, 'base' | 'pair' | 'plain'>> = {
 
 /** Another client of the same school binds its own ways, before its first screen loads. */
 export const bindServer = (ways: Partial<typeof usual>) => void Object.assign(usual, ways);
-
-/** What is said where neither the server nor the network has words of its own. */
-export const FAILED = 'Error Occured';
-
-/** The three usual tests of a reply. */
-export const bySuccess = (reply: Reply) => isOne(reply.success);
-export const byStatus = () => true;
-export const unlessRefused = (reply: Reply) => reply.success === undefined || isOne(reply.success);
-
-/** For lists: who is no longer signed in gets no rows, which doesn't mean that there are none. */
-export const ofKnownLogin =
-  (accepts = bySuccess) =>
-  (reply: Reply) =>
-    reply.type !== 'session_expire' && accepts(reply);
 
 export async function getAuthHeaders(): Promise<AuthHeaders | undefined> {
   const login = await readLogin();
@@ -81,21 +68,38 @@ export const formBody = (fields: Fields) =>
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
     .join('&');
 
-async function multipart(fields: Fields) {
-  const body = new FormData();
-  for (const [name, value] of given(fields)) {
-    for (const part of Array.isArray(value) ? value : [value]) {
-      body.append(name, part?.uri ? await filePart(part) : String(part));
-    }
-  }
-  return body;
+interface Body {
+  type?: string;
+  body?: BodyInit;
+  /** Of its files, in bytes. */
+  size?: number;
 }
 
-async function bodyOf({ form, json, parts }: Request): Promise<{ type?: string; body?: BodyInit }> {
+async function multipart(fields: Fields): Promise<Body> {
+  const body = new FormData();
+  let size = 0;
+  for (const [name, value] of given(fields)) {
+    for (const part of Array.isArray(value) ? value : [value]) {
+      const file = part?.uri && (await filePart(part));
+      size += file?.size ?? 0;
+      body.append(name, file ?? String(part));
+    }
+  }
+  return { body, size }; // fetch names the type itself, with its boundary
+}
+
+async function bodyOf({ form, json, parts }: Request): Promise<Body> {
   if (form) return { type: 'application/x-www-form-urlencoded', body: formBody(form) };
-  if (parts) return { body: await multipart(parts) }; // fetch names the type itself, with its boundary
+  if (parts) return multipart(parts);
   return { type: 'application/json', body: json === undefined ? undefined : JSON.stringify(json) };
 }
+
+const MINUTE = 60_000;
+const MEGABYTE = 1_000_000;
+
+/** How long an answer is waited for: longer the more there is to send, less before a save that is still to come. */
+const patienceFor = ({ first, timeout = first ? MINUTE / 4 : MINUTE }: Request, size: number) =>
+  timeout + (size / MEGABYTE) * MINUTE;
 
 /**
  * Sends one request. It never throws and shows nothing: what an answer means to the user is its caller's to say.
@@ -108,13 +112,16 @@ export async function send(request: Request): Promise<Answer> {
 }
 
 async function ask(request: Request): Promise<Answer> {
-  const { path, base = usual.base, pair = usual.pair, plain = usual.plain, timeout, accepts = bySuccess } = request;
+  const { path, base = usual.base, pair = usual.pair, plain = usual.plain, accepts = bySuccess } = request;
   const waiting = new AbortController();
-  const alarm = timeout ? setTimeout(() => waiting.abort(), timeout) : undefined;
+  let alarm: ReturnType<typeof setTimeout> | undefined;
+  let sent = false;
   try {
     const tokens = pair ? await getAuthHeaders() : {};
-    if (!tokens) return { outcome: 'failed', error: 'Nobody is signed in' };
-    const { type, body } = await bodyOf(request);
+    if (!tokens) throw new Error('Nobody is signed in');
+    const { type, body, size = 0 } = await bodyOf(request);
+    alarm = setTimeout(() => waiting.abort(), patienceFor(request, size));
+    sent = isConnected();
     const response = await fetch(addresses[base] + path, {
       method: request.method ?? (body === undefined ? 'GET' : 'POST'),
       headers: {
@@ -125,29 +132,12 @@ async function ask(request: Request): Promise<Answer> {
       body,
       signal: waiting.signal,
     });
-    const reply = readReply(await response.text());
-    const { status } = response;
-    if (!response.ok || !reply)
-      return { outcome: 'failed', reply, status, error: reply?.message ?? (response.ok ? FAILED : `Error ${status}`) };
-    return accepts(reply)
-      ? { outcome: 'accepted', reply, status }
-      : { outcome: 'refused', reply, status, message: reply.message ?? FAILED };
+    return answerOf(response.status, await response.text(), accepts);
   } catch (error) {
-    return { outcome: 'failed', error: error instanceof Error ? error.message : String(error) };
+    const why = waiting.signal.aborted ? t('NET_WRK_TIMEOUT') : isConnected() ? undefined : t('NETWORK_CONNECTION');
+    const own = error instanceof Error ? error.message : String(error);
+    return { outcome: 'failed', message: why ?? FAILED, error: why ?? own, lost: sent };
   } finally {
     clearTimeout(alarm);
   }
 }
-
-/** An empty body says nothing, but its status still counts. Text that isn't JSON comes from somebody else on the way. */
-function readReply(text: string): Reply | undefined {
-  try {
-    const reply = text.trim() ? JSON.parse(text) : {};
-    return reply && typeof reply === 'object' ? { ...reply, message: wordsOf(reply.message) } : {};
-  } catch {
-    return undefined;
-  }
-}
-
-/** The server's words; now and then a record stands in their place. */
-const wordsOf = (message: unknown) => (typeof message === 'string' && message.trim() ? message : undefined);

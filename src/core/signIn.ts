@@ -84,7 +84,10 @@ export function setLogout() {
 
 export const logout = (): StoreStep => (dispatch) => void dispatch(setLogout());
 
-/** Reports a request that got no answer: with the raw text that did arrive, or else with the reason. */
+/**
+ * Reports a request that got no answer: with the raw text that did arrive, or else with the reason. Nothing calls it at
+ * present.
+ */
 export function ThrowError(error: { response?: unknown; request?: { response?: string }; message?: string }) {
   if (!error.response) showAlert({ text: error.request ? error.request.response : error.message, cancelable: false });
 }

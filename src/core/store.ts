@@ -18,6 +18,7 @@ const counter_reducer = (state = { counter: 0 }, action: Action) => {
   }
 };
 
+/** Nothing counts at present. */
 export const increment_counter = () => ({ type: types.INCREMENT_COUNTER });
 export const decrement_counter = () => ({ type: types.DECREMENT_COUNTER });
 

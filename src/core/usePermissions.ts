@@ -5,7 +5,7 @@ import type { BaseAddress } from './settings';
 import { useWhose } from './whose';
 
 /** A permission that the server couldn't be asked for. */
-export interface Unasked {
+interface Unasked {
   askAgain: () => void;
 }
 
@@ -36,7 +36,6 @@ function useGranted(ask: (isOpen: () => boolean) => Promise<string[] | null>) {
     setTurn(turn + 1);
   };
   return {
-    asking: granted === undefined,
     /** The state of a part that any one of these names opens. Names match only as the exact text. */
     of: (...names: string[]): Permission => {
       if (granted === undefined) return 'pending';

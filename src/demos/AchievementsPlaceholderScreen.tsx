@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 import { useScene } from '@/core/scenes';
 import { ScreenHeader } from '@/ui/ScreenHeader';
 
-/** The page on which achievements are to stand. */
+/** The page on which achievements are to stand. No door leads here at present. */
 export function AchievementsPlaceholderScreen({ title }: { title: string }) {
   const { back } = useScene();
   return (

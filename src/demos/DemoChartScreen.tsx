@@ -37,7 +37,7 @@ async function signIn() {
   clearTimeout(alarm);
 }
 
-/** A bar for each month, as high as chance will have it. */
+/** A bar for each month, as high as chance will have it. No door leads here at present. */
 export function DemoChartScreen() {
   const { height } = useScreen();
   const [values] = useState(() => MONTHS.map(() => 100 * Math.random()));

@@ -7,7 +7,7 @@ import { askPage } from '@/core/pages';
 import { same } from '@/core/records';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { scenes, useScene } from '@/core/scenes';
-import { type Answer, byStatus, FAILED, send } from '@/core/server';
+import { type Answer, byStatus, send } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
 import { useLatest } from '@/core/useLatest';
 import { usePagedList } from '@/core/usePagedList';
@@ -46,7 +46,7 @@ function EditItem({ bag }: { bag: Props }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(ask, []);
   if (!answer) return <Awaited />;
-  if (answer.outcome !== 'accepted') return <RetryNotice why={answer.reply?.message ?? FAILED} again={ask} />;
+  if (answer.outcome !== 'accepted') return <RetryNotice why={answer.reply?.message ?? answer.message} again={ask} />;
   return <VisitorForm bag={bag} entry={answer.reply.data} />;
 }
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
-import { useChoices } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { tells } from '@/core/pickList';
 import { same } from '@/core/records';
 import { firstFailing, useBusy } from '@/core/saving';
 import type { Chosen } from '@/core/useCascade';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { FactText } from '@/ui/Facts';
@@ -39,15 +39,12 @@ declare module '@/core/pickList' {
   }
 }
 
-const own = (row: { id: Id }) => row.id;
-
 const stores = {
   store: {
     from: { path: 'api/store/getAllStore/', of: 'institute_id' as const, tell: tells.error },
     prompt: 'STORES' as const,
     field: 'store_id' as const,
     label: (row: any) => row.store_name,
-    id: own,
   },
   // Every line of the order chooses from these.
   item: {
@@ -59,7 +56,6 @@ const stores = {
     prompt: 'SELECT_STORE_ITEM' as const,
     field: 'store_item_id' as const,
     label: (row: any) => row.store_item_name,
-    id: own,
   },
 };
 
@@ -69,7 +65,6 @@ const suppliers = {
     prompt: 'SUPPLIER_TYPES' as const,
     field: 'supplier_type_id' as const,
     label: (row: any) => row.supplier_type_name,
-    id: own,
   },
   supplier: {
     from: {
@@ -80,7 +75,6 @@ const suppliers = {
     prompt: 'SUPPLIERS' as const,
     field: 'supplier_id' as const,
     label: (row: any) => row.supplier_name,
-    id: own,
   },
 };
 

@@ -4,9 +4,9 @@ import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { loginExpired } from '@/core/expiredLogin';
 import type { SceneLaunchParams } from '@/core/launchParams';
 import type { Id } from '@/core/login';
-import { save } from '@/core/saving';
+import { lookUp, save } from '@/core/saving';
 import { useScene } from '@/core/scenes';
-import { type Answer, bySuccess, FAILED, recordsIn, send } from '@/core/server';
+import { type Answer, bySuccess, recordsIn, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { useWhose } from '@/core/whose';
 import { RetryNotice } from '@/ui/SceneNotice';
@@ -40,7 +40,7 @@ export function PurchaseOrderAddScreen() {
 
   const store = async (json: Record<string, unknown>) => {
     const titled = { title: 'Information' };
-    const checked = await save({ path: CHECK, json, accepts: bySuccess }, titled);
+    const checked = await lookUp({ first: true, path: CHECK, json, accepts: bySuccess }, titled);
     if (!checked) return;
     if (checked.data != null) return showOkAlert(`There is an order ${json.purchase_order_no} already.`);
     if (!(await save({ path: 'api/purchaseorder/add', json, accepts: bySuccess }, titled))) return;
@@ -67,14 +67,13 @@ export function PurchaseOrderEditScreen({ orderDetails }: DecisionBag) {
   const number = encodeURIComponent(purchase_order_no);
   const { answer, again } = useAnswer(() => send({ path: `api/purchaseorder/getOnePurchaseOrder/${number}` }));
   if (!answer) return <Awaited />;
-  if (answer.outcome !== 'accepted')
-    return <RetryNotice why={answer.outcome === 'refused' ? answer.message : FAILED} again={again} />;
+  if (answer.outcome !== 'accepted') return <RetryNotice why={answer.message} again={again} />;
 
   const update = async (json: Record<string, unknown>) => {
     // The check is made for new orders: it refuses a number that exists, as this one has to.
-    const checked = await send({ path: CHECK, json });
+    const checked = await send({ first: true, path: CHECK, json });
     if (loginExpired(checked.reply)) return;
-    if (checked.outcome === 'failed') return showOkAlert(checked.reply?.message ?? FAILED);
+    if (checked.outcome === 'failed') return showOkAlert(checked.reply?.message ?? checked.message);
     if (checked.outcome === 'accepted') return showOkAlert('This order is gone. Nothing was changed.');
     const path = `api/purchaseorder/${number}`;
     if (!(await save({ path, method: 'PUT', json, accepts: bySuccess }, { title: 'Error' }))) return;

@@ -59,7 +59,7 @@ export const BLANK: PurchaseOrderItemRecord = {
 const withoutNoise = (sum: number) => Number(sum.toPrecision(12));
 
 /** What is typed into a line. An emptied field counts as this. */
-export const FIGURES = { unit_price: '0', quantity: '1', discount: '0', tax: '0' };
+const FIGURES = { unit_price: '0', quantity: '1', discount: '0', tax: '0' };
 export type Figure = keyof typeof FIGURES;
 
 /** A line with what it comes to: price and tax, times the quantity, less the discount. */

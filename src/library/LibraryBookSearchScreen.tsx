@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
-import { useChoices } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { tells } from '@/core/pickList';
 import { scenes } from '@/core/scenes';
 import { byStatus } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { Fact } from '@/ui/Facts';
@@ -62,7 +62,6 @@ export function BookSearch({ categories, books, onFound }: Props) {
         prompt: 'LIBRARY_CATEGORY_PICKER_TEXT',
         field: 'book_category_id',
         label: (row) => row.category_name,
-        id: (row) => row.id,
       },
       book: {
         from: {
@@ -74,7 +73,6 @@ export function BookSearch({ categories, books, onFound }: Props) {
         prompt: 'LIBRARY_BOOK_NAME_PICKER_TEXT',
         field: 'book_id',
         label: (row) => row.title,
-        id: (row) => row.id,
       },
     },
     useWhose(),

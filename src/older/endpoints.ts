@@ -1,6 +1,6 @@
 /**
  * The operations of the server's earlier interface, by name. Their paths stand behind `API_BASE_LIVE_URL`, which this client
- * asks unless told otherwise.
+ * asks unless told otherwise. No screen asks for some of them at present.
  */
 export const EndpointPathTable = {
   signin_api: 'v1/users/login',

@@ -1,7 +1,7 @@
 import { Alert } from 'react-native';
 import type { AlertOptions, ShownAlert } from './alertTypes';
 
-export type { AlertButton, AlertOptions, ShownAlert } from './alertTypes';
+export type { AlertOptions, ShownAlert } from './alertTypes';
 
 let standing = 0;
 

@@ -1,7 +1,7 @@
 import type { AlertOptions, ShownAlert } from './alertTypes';
 import { watched } from './watched';
 
-export type { AlertButton, AlertOptions, ShownAlert } from './alertTypes';
+export type { AlertOptions, ShownAlert } from './alertTypes';
 
 /**
  * The client draws the alerts that are open, the newest on top. A browser has none of this kind, and Android would close

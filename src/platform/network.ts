@@ -10,3 +10,11 @@ export function onConnection(handler: (connected: boolean) => void) {
     last = connected;
   });
 }
+
+let connected = true;
+onConnection((now) => {
+  connected = now;
+});
+
+/** Whether it is connected now, as far as anybody can tell. */
+export const isConnected = () => connected;

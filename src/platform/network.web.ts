@@ -9,3 +9,5 @@ export function onConnection(handler: (connected: boolean) => void) {
     window.removeEventListener('offline', offline);
   };
 }
+
+export const isConnected = () => navigator.onLine;

@@ -5,7 +5,7 @@ import type { FurtherScreen } from '@/core/furtherScreens';
 import { academicYearOf, fullName, type LoginUserRecord, readLogin } from '@/core/login';
 import { useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
-import { byStatus, FAILED, send } from '@/core/server';
+import { byStatus, send } from '@/core/server';
 import { logout } from '@/core/signIn';
 import { store } from '@/core/store';
 import { t } from '@/i18n';
@@ -28,9 +28,9 @@ async function probe(user: LoginUserRecord) {
 /** Takes this device's token back from the server; only then does the login end here. */
 async function removeTokenFromServer(user: LoginUserRecord) {
   const token = await deviceKeys.read('token');
-  const { outcome } = await send(tokenRequest('remove', user.id, token ?? 'null'));
-  if (outcome === 'accepted') store.dispatch(logout());
-  else showAlert({ title: 'Error', text: FAILED });
+  const answer = await send(tokenRequest('remove', user.id, token ?? 'null'));
+  if (answer.outcome === 'accepted') store.dispatch(logout());
+  else showAlert({ title: 'Error', text: answer.message });
 }
 
 /** Tells the server which recorded login ends. Nobody waits for it. */

@@ -6,7 +6,7 @@ import { theme } from '@/ui/theme';
 
 const answers = [{ question: 'Android Push Notifications Issue -', answer: '' }];
 
-/** Questions and answers about the client. */
+/** Questions and answers about the client. No door leads here at present. */
 export default function FaqScreen() {
   return (
     <View style={styles.page}>

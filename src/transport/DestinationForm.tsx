@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import type { Id } from '@/core/login';
-import { firstFailing, save, useBusy } from '@/core/saving';
+import { firstFailing, lookUp, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -43,7 +43,8 @@ export function TransportDestinationAddScreen() {
 
   const UploadRoute = async (route_id: Id) => {
     const asked = { institute_id, academic_year_id };
-    const number = await save({ path: 'api/transportation/getDestinationNo/', base: 'DORVALE_LIVE_URL', json: asked });
+    const path = 'api/transportation/getDestinationNo/';
+    const number = await lookUp({ first: true, path, base: 'DORVALE_LIVE_URL', json: asked });
     if (!number) return;
     const json = {
       destination_no: number.data?.destination_no || 0,

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
-import type { Choices } from '@/core/choices';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import type { Request } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
+import type { Choices } from '@/core/useChoices';
 import { useWhose, type Whose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import type { PickedFile } from '@/platform/pickers';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
-import { FAILED, send } from '@/core/server';
+import { send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -56,7 +56,7 @@ function useDriver(vehicle_id: unknown, turn = 0) {
         // Where a vehicle has several drivers, the last one drives.
         setFound({ turn, driver: [answer.reply?.data].flat().at(-1) });
         // The route would be stored without its driver. Choosing the vehicle again asks again.
-        if (answer.outcome === 'failed') ErrorAlert(answer.reply?.message ?? FAILED);
+        if (answer.outcome === 'failed') ErrorAlert(answer.reply?.message ?? answer.message);
       },
     );
   }, [turn]);

@@ -41,6 +41,7 @@ export const TransportDestinationTabsScreen = container(
   'DESTINATION_LISTING_TEXT',
   TransportDestinationListScreen,
 );
+/** No door leads here at present. */
 export const TransportAllocationTabsScreen = container(
   'ADD_Allocation_TEXT',
   TransportAllocationAddScreen,

@@ -1,6 +1,6 @@
-import { useChoices } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPickList, type Place } from '@/core/pickList';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 
 export interface VehicleRecord {
@@ -61,7 +61,6 @@ export const useVehicle = () =>
         prompt: 'VEHICLE_NUMBER',
         field: 'vehicle_id',
         label: (row: VehicleRecord) => row.vehicle_no ?? '',
-        id: (row: VehicleRecord) => row.id,
       },
     },
     useWhose(),
@@ -76,7 +75,6 @@ export const useRoutePicker = () =>
         prompt: 'SELECT_ROUTE',
         field: 'route_id',
         label: routeName,
-        id: (row: RouteRecord) => row.id,
       },
     },
     useWhose(),

@@ -12,12 +12,13 @@ interface Props {
   height: number;
   title?: string;
   titleColor?: string;
-  titleFontFamily?: string;
   titleFontSize?: number;
   backgroundColor?: string;
-  borderWidth?: number;
   borderRadius?: number;
   activityIndicatorColor?: string;
+  /** No screen sets these at present. */
+  titleFontFamily?: string;
+  borderWidth?: number;
   onPress: () => void;
 }
 

@@ -1,6 +1,6 @@
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { Choices } from '@/core/choices';
+import type { Choices } from '@/core/useChoices';
 import { t } from '@/i18n';
 import { ChipButton } from './ChipButton';
 import { Icon } from './Icon';

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type ChoiceFilter, type ChoiceLists, useChoices } from '@/core/choices';
+import type { ChoiceLists } from '@/core/choices';
+import { type ChoiceFilter, useChoices } from '@/core/useChoices';
 import type { PagedList } from '@/core/usePagedList';
 import type { Permission } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { Choices } from '@/core/choices';
+import type { Choices } from '@/core/useChoices';
 import { type TextKey, t } from '@/i18n';
 import { CascadePickers } from './form/CascadePickers';
 import { DatePickerControl } from './form/DatePickerControl';

@@ -3,7 +3,7 @@ import { type BarButton, TitleBar } from './TitleBar';
 interface Props {
   headerTitle: string;
   onLeftPress: () => void;
-  /** Called by each of the buttons at the right. */
+  /** Called by each of the buttons at the right; no screen has any at present. */
   onRightPress?: () => void;
   /** Buttons to download, to list, for a PDF document and for a QR code. */
   righticon?: boolean;

@@ -15,7 +15,7 @@ import { useScreen } from './useScreen';
 
 const WIDTH = 140;
 
-export interface RowAction {
+interface RowAction {
   text: string;
   icon: IconName;
   colour: string;

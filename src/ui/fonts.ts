@@ -1,4 +1,4 @@
-/** The font families that a build can carry, as the phone knows them. Screens without one use the phone's own font. */
+/** The font families that a build can carry, as the phone knows them. Screens use the phone's own font at present. */
 export const Fonts = {
   SanFranciscoDisplay_Bold: 'SanFranciscoDisplay-Bold',
   SanFranciscoDisplay_Light: 'SanFranciscoDisplay-Light',

@@ -107,6 +107,7 @@ interface Progress {
   TotalProg: number;
 }
 
+/** How far a work of several steps is. No screen draws it at present. */
 export const ProgressDialog = ({ visible, currentProg, TotalProg }: Progress) => (
   <PopupLayer visible={visible} label="Updating" onBack={() => {}} slide>
     <View style={styles.card}>

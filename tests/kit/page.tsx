@@ -3,7 +3,7 @@ import { registerRootComponent } from 'expo';
 import { useState } from 'react';
 import { FlatList, ScrollView, Text, View } from 'react-native';
 import { ApprovalCard } from '@/attendance/leave/ApprovalCard';
-import { useChoices } from '@/core/choices';
+import { useChoices } from '@/core/useChoices';
 import { startPage } from '@/platform/page';
 import { FactCard } from '@/ui/Facts';
 import { CascadePickers } from '@/ui/form/CascadePickers';

@@ -215,3 +215,19 @@ for (const [name, { by, fill, says, path, fields, files = [] }] of Object.entrie
     expect(sent.map((ask) => Object.entries(ask.fields))).toEqual([wanted, wanted]);
     expect(sent[1]!.files.map(({ field, name, type }) => `${field} ${name} ${type}`)).toEqual(files);
   });
+
+test('an error is no success, and an answer that never comes is told as lost', async ({ client, school }) => {
+  const { by, fill, says, path } = SAVES['a remark']!;
+  await client.signIn(by);
+  await fill(client);
+  school.next(path, { reply: { status: 'error', message: 'Database connection lost' } });
+  await client.press('SUBMIT');
+  await client.read('Database connection lost');
+  school.hold(path);
+  await client.press('SUBMIT');
+  await expect.poll(() => school.asked(path).length).toBe(2);
+  await client.page.clock.fastForward(61_000);
+  await client.read('No answer came back');
+  await client.press('SUBMIT');
+  await client.read(says);
+});

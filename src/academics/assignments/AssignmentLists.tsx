@@ -1,4 +1,4 @@
-import { pickLists } from '@/core/choices';
+import { pickLists } from '@/core/choiceRequests';
 import { type SceneParams, scenes } from '@/core/scenes';
 import { useWhose } from '@/core/whose';
 import { TimelineCard } from '@/ui/TimelineCard';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
-import { type Choice, type ChoiceFilter, useChoices } from '@/core/choices';
 import { useNotificationText } from '@/core/notificationText';
 import { firstFailing, nextNumber, save, useBusy } from '@/core/saving';
 import type { Fields } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
+import { type Choice, type ChoiceFilter, useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import type { PickedFile } from '@/platform/pickers';
@@ -17,7 +17,7 @@ import type { CircularChoices } from './choices';
 import { useReferenceNo } from './useReferenceNo';
 
 /** What has been entered. */
-export interface Draft {
+interface Draft {
   ids: ChoiceFilter;
   title: string;
   reference: string;

@@ -76,7 +76,7 @@ export function CircularStaffListScreen({ title }: { title: string }) {
   );
 }
 
-/** The same circulars, without their readers. */
+/** The same circulars, without their readers. No door leads here at present. */
 export function CircularPlainListScreen({ title }: { title: string }) {
   const query = staffQuery({ ...useWhose(), employee_id: undefined });
   const list = usePagedList((pages) => askCirculars(pages, query), undefined);

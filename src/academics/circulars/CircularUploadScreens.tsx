@@ -50,7 +50,10 @@ export function CircularUploadScreen({ usertype }: Pick<SceneParams['circuler'],
   );
 }
 
-/** A principal writes to the employees or to a class of the own departments; whom it is for may stay open. */
+/**
+ * A principal writes to the employees or to a class of the own departments; whom it is for may stay open. No door leads
+ * here at present.
+ */
 export function CircularPrincipalUploadScreen() {
   const { employee_id, user_id, institute_id, academic_year_id } = useWhose();
   return (

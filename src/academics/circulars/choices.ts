@@ -1,4 +1,5 @@
-import { type ChoiceLists, departmentRows, pickLists } from '@/core/choices';
+import { departmentRows, pickLists } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPickList, type PickList, tells } from '@/core/pickList';
 import type { SceneParams } from '@/core/scenes';
@@ -18,7 +19,6 @@ export const audience = (audiences: Record<string, string>) => ({
   prompt: 'SELECT_USER_TYPE' as const,
   field: 'user_type' as const,
   label: ({ name }: { name: string }) => name,
-  id: ({ id }: { id: Id }) => id,
   from: async () => ({ rows: Object.entries(audiences).map(([id, name]) => ({ id, name })) }),
 });
 

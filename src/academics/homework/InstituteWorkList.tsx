@@ -1,5 +1,5 @@
-import { adminChoices, principalChoices } from '@/core/choices';
 import { staffQuery, useViewCounts } from '@/core/pages';
+import { adminChoices, principalChoices } from '@/core/roleChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { FilteredList } from '@/ui/FilteredList';

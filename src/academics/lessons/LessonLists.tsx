@@ -1,8 +1,9 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import { adminChoices, headChoices, NO_FILTER, teacherChoices } from '@/core/choices';
 import { askPage } from '@/core/pages';
 import type { PickList } from '@/core/pickList';
+import { adminChoices, headChoices, teacherChoices } from '@/core/roleChoices';
 import { type SceneParams, scenes } from '@/core/scenes';
+import { NO_FILTER } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';

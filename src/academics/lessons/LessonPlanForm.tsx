@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
-import { type ChoiceLists, useChoices } from '@/core/choices';
+import type { ChoiceLists } from '@/core/choices';
 import { today } from '@/core/dates';
 import { firstFailing, nextNumber, useBusy } from '@/core/saving';
 import { bySuccess } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { CascadePickers } from '@/ui/form/CascadePickers';

@@ -1,5 +1,5 @@
-import type { ChoiceFilter } from '@/core/choices';
 import { pagination, staffQuery } from '@/core/pages';
+import type { ChoiceFilter } from '@/core/useChoices';
 import type { Whose } from '@/core/whose';
 import { type AcademicItemRecord, listedFiles } from '../posts/items';
 

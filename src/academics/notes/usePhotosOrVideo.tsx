@@ -43,11 +43,6 @@ export function usePhotosOrVideo(quality: number) {
     photos: files.count,
     preparing: files.preparing,
     parts: files.parts,
-    clear: () => {
-      files.clear();
-      setLink(NO_LINK);
-      setType('');
-    },
     view: (
       <>
         <VideoLinkAttachmentBar {...files} AddYotubeURL={() => setAsking(true)} />

@@ -5,7 +5,7 @@ import { theme } from '@/ui/theme';
 import type { AcademicDetailParams } from './AcademicItemDetailScreen';
 import { filesOf } from './attachments';
 
-/** The files and the description of a posted item, and nothing else. */
+/** The files and the description of a posted item, and nothing else. No door leads here at present. */
 export default function AcademicAttachmentDetailScreen({ header, Attachments, Discription }: AcademicDetailParams) {
   useTitleBar({ title: header });
   return (

@@ -1,11 +1,12 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type Choices, pickLists, useChoices } from '@/core/choices';
+import { pickLists } from '@/core/choiceRequests';
 import type { Id } from '@/core/login';
 import { askPage, pagination, studentQuery } from '@/core/pages';
 import { type PickList, tells } from '@/core/pickList';
 import { scenes, useScene } from '@/core/scenes';
 import { byStatus, type Reply } from '@/core/server';
+import { type Choices, useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';

@@ -1,6 +1,7 @@
-import { adminChoices, type ChoiceLists, principalChoices } from '@/core/choices';
+import type { ChoiceLists } from '@/core/choices';
 import type { RoleCode } from '@/core/login';
 import { staffQuery, useViewCounts } from '@/core/pages';
+import { adminChoices, principalChoices } from '@/core/roleChoices';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
 import { FilteredList } from '@/ui/FilteredList';

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { type Choice, type ChoiceFilter, type ChoiceLists, useChoices } from '@/core/choices';
+import type { ChoiceLists } from '@/core/choices';
 import { firstFailing, useBusy } from '@/core/saving';
+import { type Choice, type ChoiceFilter, useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { CascadePickers } from '@/ui/form/CascadePickers';

@@ -1,6 +1,7 @@
-import { type ChoiceFilter, NO_FILTER, teacherChoices } from '@/core/choices';
 import { askPage, staffQuery, useViewCounts } from '@/core/pages';
+import { teacherChoices } from '@/core/roleChoices';
 import type { Request } from '@/core/server';
+import { type ChoiceFilter, NO_FILTER } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose, type Whose } from '@/core/whose';
 import { FilteredList } from '@/ui/FilteredList';

@@ -1,9 +1,11 @@
 import dayjs from 'dayjs';
-import { type Choice, type ChoiceLists, pickLists } from '@/core/choices';
+import { pickLists } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import { type PickList, tells } from '@/core/pickList';
 import { save } from '@/core/saving';
 import { type SceneParams, scenes, useScene } from '@/core/scenes';
 import { bySuccess, type Request } from '@/core/server';
+import type { Choice } from '@/core/useChoices';
 import type { Whose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';

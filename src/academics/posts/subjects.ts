@@ -1,4 +1,4 @@
-import { pickLists } from '@/core/choices';
+import { pickLists } from '@/core/choiceRequests';
 import type { PickList } from '@/core/pickList';
 
 /** The subjects of a section that one teacher teaches there, for a list narrowed by teacher. */

@@ -1,7 +1,9 @@
-import { type Choice, type ChoiceLists, pickLists } from '@/core/choices';
+import { pickLists } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import { type Missing, tells } from '@/core/pickList';
 import { useScene } from '@/core/scenes';
 import { byStatus } from '@/core/server';
+import type { Choice } from '@/core/useChoices';
 import { type TextKey, t } from '@/i18n';
 import { taughtSubjects } from './subjects';
 

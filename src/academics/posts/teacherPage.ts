@@ -1,4 +1,4 @@
-import type { ChoiceFilter } from '@/core/choices';
+import type { ChoiceFilter } from '@/core/useChoices';
 
 /** What a teacher's own lists say of the page that they ask for, and of the class and subject that narrow it. */
 export const teacherPage = (pages: number, by: ChoiceFilter) => ({

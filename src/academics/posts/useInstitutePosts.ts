@@ -1,6 +1,6 @@
-import { filterFields, NO_FILTER } from '@/core/choices';
 import { askPage, pagination } from '@/core/pages';
 import type { Reply } from '@/core/server';
+import { filterFields, NO_FILTER } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import type { AcademicItemRecord } from './items';

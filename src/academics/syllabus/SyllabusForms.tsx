@@ -1,10 +1,10 @@
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { ownName } from '@/core/attachments';
-import type { Choice } from '@/core/choices';
 import { useNotificationText } from '@/core/notificationText';
 import { save } from '@/core/saving';
 import type { SceneParams } from '@/core/scenes';
 import { useAttachments } from '@/core/useAttachments';
+import type { Choice } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { iOS } from '@/platform/system';

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { adminChoices, headChoices, pickLists } from '@/core/choices';
+import { pickLists } from '@/core/choiceRequests';
 import { askPage, pagination, staffQuery } from '@/core/pages';
+import { adminChoices, headChoices } from '@/core/roleChoices';
 import { type SceneParams, scenes } from '@/core/scenes';
 import { uploadUrl } from '@/core/settings';
 import { usePagedList } from '@/core/usePagedList';

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
-import { useChoices } from '@/core/choices';
 import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
 import { firstFailing, nextNumber, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -102,6 +102,7 @@ function TaskForm({ form }: { form: Form }) {
 }
 
 export const TaskPrincipalUploadScreen = () => <TaskForm form={principalForm} />;
+/** No door leads here at present. */
 export const TaskPlainUploadScreen = () => <TaskForm form={plainForm} />;
 export const TaskUploadScreen = () => (
   <TaskForm form={useWhose().role === 'SCH_ADMIN' ? administratorForm : teacherForm} />

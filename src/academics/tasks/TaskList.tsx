@@ -1,7 +1,7 @@
-import { useChoices } from '@/core/choices';
 import { askPage } from '@/core/pages';
 import { save } from '@/core/saving';
 import { scenes, useScene } from '@/core/scenes';
+import { useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { type Permission, usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';

@@ -1,15 +1,10 @@
-import {
-  allOwnStreams,
-  type ChoiceFilter,
-  type ChoiceLists,
-  departmentRows,
-  pickLists,
-  type Source,
-} from '@/core/choices';
+import { allOwnStreams, departmentRows, pickLists, type Source } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPickList, type PickList, tells } from '@/core/pickList';
 import { byStatus, type Fields, type Request } from '@/core/server';
 import type { Chosen } from '@/core/useCascade';
+import type { ChoiceFilter } from '@/core/useChoices';
 import type { Whose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 
@@ -21,7 +16,7 @@ declare module '@/core/pickList' {
 }
 
 /** What every request for a new task says, whoever it is for. */
-export interface NewTask {
+interface NewTask {
   uploaded_by?: Id;
   institute_id?: Id;
   task_name: string;
@@ -63,7 +58,6 @@ const people = ({ streams, classes = pickLists.classes, students }: Lists): Choi
     prompt: 'SELECT_USER_TYPE',
     field: 'user_type',
     label: ({ text }) => t(text),
-    id: ({ id }) => id,
   },
   stream: { from: streams, field: 'department_id', shown: forStaff },
   employee: {

@@ -99,7 +99,6 @@ declare module '@/core/pickList' {
 
 /** A list that doesn't come shows in its field alone. */
 const always = (path: string): PickList => ({ path, accepts: byStatus, tell: tells.nothing });
-const own = (row: { id: Id }) => row.id;
 
 /** How urgent a task is, and how far. */
 export const priority = {
@@ -107,12 +106,10 @@ export const priority = {
   prompt: 'SELECT_PRIORITY_TEXT',
   field: 'priority_id',
   label: (row: { priority_name: string }) => row.priority_name,
-  id: own,
 } as const;
 export const status = {
   from: always('api/task/AllStatus'),
   prompt: 'SELECT_STATUS_TEXT',
   field: 'status_id',
   label: (row: TaskStatusRecord) => row.status_name,
-  id: own,
 } as const;

@@ -48,7 +48,11 @@ export async function askFound<Row>(request: Request, page = 0): Promise<Page<Ro
   const answer = await send({ ...request, accepts: ofKnownLogin(byStatus) });
   const found = answer.outcome === 'accepted' && accepts(answer.reply);
   if (answer.outcome !== 'accepted' || (!found && page > 1))
-    return { rows: null, why: FAILED, tell: () => void loginExpired(answer.reply) };
+    return {
+      rows: null,
+      why: answer.outcome === 'failed' ? answer.message : FAILED,
+      tell: () => void loginExpired(answer.reply),
+    };
   const { data, pagination: counted } = answer.reply;
   return { rows: found ? recordsIn([data].flat()) : [], pageCount: (page && counted?.pageCount) || 1 };
 }

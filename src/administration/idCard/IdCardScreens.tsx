@@ -1,11 +1,13 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
-import { type ChoiceLists, pickLists, useChoices } from '@/core/choices';
+import { pickLists } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import type { TileScenes } from '@/core/launchParams';
 import { askPickList, tells } from '@/core/pickList';
 import { useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -86,6 +88,7 @@ export function IdCardPreviewScreen(card: IdCardViewParams) {
   );
 }
 
+/** No door leads here at present. */
 export const IdCardPlaceholderScreen = () => (
   <View style={styles.placeholder}>
     <Text style={styles.light}>ShowIDCard</Text>

@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { type ChoiceLists, useChoices } from '@/core/choices';
+import type { ChoiceLists } from '@/core/choices';
 import { fullName } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { tells } from '@/core/pickList';
 import { byStatus } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useReport } from '@/core/useReport';

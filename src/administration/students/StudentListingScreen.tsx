@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Linking, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
-import { NO_FILTER, pickLists, useChoices } from '@/core/choices';
+import { pickLists } from '@/core/choiceRequests';
 import { fullName } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
 import { tells } from '@/core/pickList';
@@ -9,6 +9,7 @@ import { save, useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
 import { byStatus } from '@/core/server';
 import { noPhoto, uploadUrl } from '@/core/settings';
+import { NO_FILTER, useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';

@@ -1,11 +1,13 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
-import { type ChoiceLists, pickLists, useChoices } from '@/core/choices';
+import { pickLists } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import { today } from '@/core/dates';
 import { tells } from '@/core/pickList';
 import { firstFailing, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';

@@ -10,7 +10,7 @@ interface Props {
 
 const alert = (text: string) => showAlert({ text });
 
-/** Only tells that a code could be read. */
+/** Only tells that a code could be read. Only the earlier client has a door to it. */
 export default function QrScanScreen({ title, say = alert }: Props) {
   const scene = useScene();
   return (

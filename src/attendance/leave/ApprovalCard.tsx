@@ -12,7 +12,10 @@ interface Props {
   onPressApprove: (itemid: Id) => void;
 }
 
-/** An application that is approved by pulling it off to the right. Pulled to the left, or not far, it comes back. */
+/**
+ * An application that is approved by pulling it off to the right. Pulled to the left, or not far, it comes back. No
+ * screen draws it at present.
+ */
 export function ApprovalCard({ lines, itemid, onPressApprove }: Props) {
   const { width } = useScreen();
   const [aside] = useState(() => new Animated.Value(0));

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
-import { useChoices } from '@/core/choices';
 import { today } from '@/core/dates';
 import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
 import type { PickList } from '@/core/pickList';
-import { firstFailing, save, useBusy } from '@/core/saving';
+import { firstFailing, lookUp, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { byStatus, bySuccess, type Fields } from '@/core/server';
 import { type AttachmentsOfForm, useAttachments } from '@/core/useAttachments';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -191,8 +191,9 @@ function EmployeeLeave() {
   const { user_id, name } = useWhose();
   const { rebuild } = useScene();
   const check = (leave: Fields) =>
-    save(
+    lookUp(
       {
+        first: true,
         path: 'api/leaveapplication/checkEmployeeLeave',
         json: { ...leave, reason: '', notification: `<p>Leave Request by ${name}</p>`, user_id },
         accepts: bySuccess,
@@ -215,7 +216,8 @@ function EmployeeLeave() {
 function StudentLeave() {
   const { student_id, stream_id, class_id, section_id } = useWhose();
   const check = async ({ from_date, to_date }: Fields) => {
-    const checked = await save({
+    const checked = await lookUp({
+      first: true,
       path: 'api/studentattendance/checkTodayAttendance',
       json: { stud_id: student_id, stream_id, class_id, section_id, fromdate: from_date, todate: to_date },
       accepts: byStatus,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useChoices } from '@/core/choices';
 import type { PickList } from '@/core/pickList';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { CascadePickers } from '@/ui/form/CascadePickers';

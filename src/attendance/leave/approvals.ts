@@ -1,4 +1,4 @@
-import { allOwnStreams } from '@/core/choices';
+import { allOwnStreams } from '@/core/choiceRequests';
 import type { Id } from '@/core/login';
 import { pagination } from '@/core/pages';
 import { type PickList, tells } from '@/core/pickList';

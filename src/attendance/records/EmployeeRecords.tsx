@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { type ChoiceLists, useChoices } from '@/core/choices';
+import type { ChoiceLists } from '@/core/choices';
 import { askPage } from '@/core/pages';
 import { tells } from '@/core/pickList';
 import type { Fields } from '@/core/server';
 import type { Chosen } from '@/core/useCascade';
+import { useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';

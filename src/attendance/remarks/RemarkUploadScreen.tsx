@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
-import { type ChoiceLists, pickLists, useChoices } from '@/core/choices';
+import { pickLists } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { type PickList, type Place, tells } from '@/core/pickList';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { byStatus } from '@/core/server';
 import { store } from '@/core/store';
+import { useChoices } from '@/core/useChoices';
 import { type TextKey, t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { CascadePickers } from '@/ui/form/CascadePickers';

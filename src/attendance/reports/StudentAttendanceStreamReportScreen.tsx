@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useChoices } from '@/core/choices';
 import { today } from '@/core/dates';
+import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';

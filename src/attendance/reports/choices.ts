@@ -1,4 +1,5 @@
-import { allOwnStreams, type ChoiceLists, pickLists } from '@/core/choices';
+import { allOwnStreams, pickLists } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import { type PickList, tells } from '@/core/pickList';
 import { byStatus } from '@/core/server';
 import type { BaseAddress } from '@/core/settings';

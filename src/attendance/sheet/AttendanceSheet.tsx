@@ -1,8 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
 import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { Choices } from '@/core/choices';
 import { fullName, type Id } from '@/core/login';
+import type { Choices } from '@/core/useChoices';
 import { t } from '@/i18n';
 import { CascadePickers } from '@/ui/form/CascadePickers';
 import { SendingOverlay } from '@/ui/form/FormPage';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
-import type { Choices } from '@/core/choices';
 import { today } from '@/core/dates';
 import { loginExpired } from '@/core/expiredLogin';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { FAILED, type Request, recordsIn, send } from '@/core/server';
+import { type Request, recordsIn, send } from '@/core/server';
+import type { Choices } from '@/core/useChoices';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -48,10 +48,10 @@ export function TakeAttendance({ staff, byLecture }: Props & { staff: Staff }) {
 
   const saveOnce = async () => {
     if (staff.isOpen) {
-      const check = await send(staff.isOpen(filter, date, whose));
+      const check = await send({ ...staff.isOpen(filter, date, whose), first: true });
       if (loginExpired(check.reply)) return;
       if (check.outcome === 'refused') return showAlert({ text: 'Attendance is Already submitted of this Date' });
-      if (check.outcome === 'failed') return showAlert({ text: check.reply?.message ?? FAILED });
+      if (check.outcome === 'failed') return showAlert({ text: check.reply?.message ?? check.message });
     }
     if (!(await save(staff.take({ rows: sheet, by: filter, date }, whose, await template.forSave())))) return;
     choices.clear();
@@ -93,7 +93,7 @@ function useStudents(choices: Choices, request: Request) {
           if (students.length) setSheet(newSheet(students));
           else showAlert({ title: 'Message', text: 'Students not found' });
         } else if (!loginExpired(answer.reply)) {
-          showAlert({ text: answer.reply?.message ?? FAILED });
+          showAlert({ text: answer.reply?.message ?? answer.message });
           choices.drop('section');
         }
       },

@@ -1,7 +1,9 @@
-import { type ChoiceFilter, type ChoiceLists, departmentRows, pickLists } from '@/core/choices';
+import { departmentRows, pickLists } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { type Missing, type PickList, tells } from '@/core/pickList';
 import { byStatus, type Request } from '@/core/server';
+import type { ChoiceFilter } from '@/core/useChoices';
 import type { Whose } from '@/core/whose';
 import type { TextKey } from '@/i18n';
 import { iOS } from '@/platform/system';
@@ -41,7 +43,7 @@ export interface Staff {
 }
 
 /** The lecture, where there is one, and the semester only of a class that has them. */
-export const lessonFields = (by: ChoiceFilter) => ({
+const lessonFields = (by: ChoiceFilter) => ({
   subject_id: by.subject_id ?? null,
   lecture: by.lecture ?? null,
   semester_id: by.semesters ? by.semester_id : undefined,

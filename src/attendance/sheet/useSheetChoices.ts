@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { type ChoiceLists, prompted, useChoices } from '@/core/choices';
+import { type ChoiceLists, prompted } from '@/core/choices';
 import { useNotificationTemplate } from '@/core/notificationText';
 import { tells } from '@/core/pickList';
 import { recordsIn } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { type LectureChoice, lectureChoices, subjectChoices } from './lessons';
 import type { Staff } from './staff';

@@ -1,11 +1,13 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { allOwnStreams, type ChoiceLists, useChoices } from '@/core/choices';
+import { allOwnStreams } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import { DAY, today } from '@/core/dates';
 import { sendPages } from '@/core/pages';
 import { tells } from '@/core/pickList';
 import { recordsIn } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';

@@ -1,4 +1,4 @@
-import { allOwnStreams } from '@/core/choices';
+import { allOwnStreams } from '@/core/choiceRequests';
 import type { TileScenes } from '@/core/launchParams';
 import { usePermissions } from '@/core/usePermissions';
 import { t } from '@/i18n';

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { useChoices } from '@/core/choices';
 import { today } from '@/core/dates';
 import { type PickList, tells } from '@/core/pickList';
-import { save, useBusy } from '@/core/saving';
+import { lookUp, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { byStatus, bySuccess } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -86,8 +86,9 @@ export function EntryForm({ streams }: { streams: PickList }) {
       shift_id: employee.shift_id,
       type: 'manual',
     };
-    const check = await save(
+    const check = await lookUp(
       {
+        first: true,
         path: 'api/employeeattendance/checkEmployeeAttendance',
         json: { ...entry, leave_category_id: null },
         accepts: bySuccess,

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
-import { type ChoiceLists, useChoices } from '@/core/choices';
+import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { tells } from '@/core/pickList';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import type { Request } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { CascadePickers } from '@/ui/form/CascadePickers';
@@ -30,7 +31,6 @@ const types: ChoiceLists<'type'> = {
     prompt: 'SELECT_EVENT_TYPE',
     field: 'event_type_id',
     label: ({ event_type_name }) => event_type_name,
-    id: ({ id }) => id,
   },
 };
 

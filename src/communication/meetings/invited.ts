@@ -1,4 +1,5 @@
-import { type ChoiceLists, forEach, pickLists, type Source } from '@/core/choices';
+import { forEach, pickLists, type Source } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPickList, type PickList, tells } from '@/core/pickList';
 import { distinct, same } from '@/core/records';

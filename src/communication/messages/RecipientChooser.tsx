@@ -1,8 +1,10 @@
 import { FlashList } from '@shopify/flash-list';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { askSource, type Choice, type ChoiceFilter, type ChoiceLists, useChoices } from '@/core/choices';
+import { askSource } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import type { Chosen } from '@/core/useCascade';
+import { type Choice, type ChoiceFilter, useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { RestBehind } from '@/platform/RestBehind';

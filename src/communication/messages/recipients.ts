@@ -1,4 +1,5 @@
-import type { ChoiceLists, Source } from '@/core/choices';
+import type { Source } from '@/core/choiceRequests';
+import { type ChoiceLists, usualChoices } from '@/core/choices';
 import { fullName, type Id } from '@/core/login';
 import { askPickList, type PickList, type Place, tells } from '@/core/pickList';
 import { distinct } from '@/core/records';
@@ -72,24 +73,13 @@ export type Row = Record<string, any>;
 /** Lists that are taken whatever else the answer says. One that doesn't come shows in its field alone. */
 export const plain = { accepts: byStatus, tell: tells.nothing };
 
-const reading = (name: string) => ({ label: (row: Row) => row[name], id: (row: Row) => row.id as Id });
-export const department = {
-  prompt: 'PICKER_SELECT_STREAM',
-  field: 'department_id',
-  ...reading('department_name'),
-} as const;
+export const department = { ...usualChoices.stream, field: 'department_id' } as const;
 export const designation = {
   prompt: 'SELECT_DESIGNATION',
   field: 'designation_id',
-  ...reading('designation_name'),
+  label: (row: Row) => row.designation_name,
 } as const;
-export const ofClass = { prompt: 'PICKER_SELECT_CLASS', field: 'class_id', ...reading('class_name') } as const;
-export const semester = {
-  prompt: 'PICKER_SELECT_SEMESTER',
-  field: 'semester_id',
-  ...reading('semester_name'),
-} as const;
-export const section = { prompt: 'PICKER_SELECT_SECTION', field: 'section_id', ...reading('section_name') } as const;
+export const { class: ofClass, semester, section } = usualChoices;
 
 const person = {
   label: ({ firstname, lastname }: Person) => fullName(firstname, lastname),

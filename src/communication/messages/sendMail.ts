@@ -1,8 +1,8 @@
 import { save } from '@/core/saving';
-import { type Reply, type Request, unlessRefused } from '@/core/server';
+import { type Reply, type Request, taken } from '@/core/server';
 
 /** An answer without any content is none: nobody would know whether the message went out. */
-const saysSo = (reply: Reply) => Object.values(reply).some((value) => value !== undefined) && unlessRefused(reply);
+const saysSo = (reply: Reply) => Object.values(reply).some((value) => value !== undefined) && taken(reply);
 
 /** Sends a message. */
 export const sendMail = ({ accepts = saysSo, ...request }: Request) =>

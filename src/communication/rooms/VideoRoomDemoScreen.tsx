@@ -9,7 +9,7 @@ import { makeCall } from './call';
 import { type Demo, type DemoBag, demos } from './demos';
 import { Participant } from './Participant';
 
-/** A call between two devices, by which one tries whether video works with a server. */
+/** A call between two devices, by which one tries whether video works with a server. No door leads here at present. */
 export default function VideoRoomDemoScreen({ demo: kind, userType, userID, Name }: DemoBag) {
   const demo: Demo = demos[kind];
   const [call] = useState(() =>

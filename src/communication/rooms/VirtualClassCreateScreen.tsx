@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
-import { useChoices } from '@/core/choices';
 import { loginExpired } from '@/core/expiredLogin';
 import type { Id } from '@/core/login';
 import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
 import { firstFailing, nextNumber, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
-import { FAILED, send } from '@/core/server';
+import { send } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -53,7 +53,7 @@ export function VirtualClassCreateScreen({ userType, userID, Name, academic_year
   };
   const check = async (id: string) => {
     const json = { academic_year_id, id: 'new', institute_id, meeting_id: id };
-    const answer = await send({ path: 'api/virtual_classes/checkMeetingId', json });
+    const answer = await send({ first: true, path: 'api/virtual_classes/checkMeetingId', json });
     if (answer.outcome === 'accepted') return true;
     if (checked.current?.id !== id) return false; // another one is in the form by now
     checked.current = null;
@@ -61,7 +61,7 @@ export function VirtualClassCreateScreen({ userType, userID, Name, academic_year
     if (refused) setMeetingId('');
     // Leaving the screen leaves the field too.
     if (scene.isOpen() && !loginExpired(answer.reply))
-      showAlert(refused ? { title: 'Information', text: answer.message } : { title: 'Error', text: FAILED });
+      showAlert({ title: refused ? 'Information' : 'Error', text: answer.message });
     return false;
   };
 

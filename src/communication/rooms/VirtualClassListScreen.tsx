@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { same } from '@/core/records';
-import { save, useBusy } from '@/core/saving';
+import { lookUp, save, useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
 import { usePagedList } from '@/core/usePagedList';
 import { t } from '@/i18n';
@@ -47,7 +47,7 @@ export function VirtualClassListScreen(whose: VirtualClassBag) {
 
   const enter = async (meeting_id: string) => {
     const json = { academic_year_id, institute_id, meeting_id };
-    const reply = await save({ path: 'api/virtual_classes/updateMeetingStatus', json }, asked);
+    const reply = await lookUp({ path: 'api/virtual_classes/updateMeetingStatus', json }, asked);
     if (!reply) return;
     scenes.open('confereceDashboard', {
       title: t('Video_Conference'),

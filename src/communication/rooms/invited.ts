@@ -1,4 +1,5 @@
-import { type ChoiceLists, departmentRows } from '@/core/choices';
+import { departmentRows } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import { type PickList, tells } from '@/core/pickList';
 import type { UserType } from './virtualClasses';
 

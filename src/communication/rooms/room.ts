@@ -185,5 +185,3 @@ export function makeRoom(
     },
   };
 }
-
-export type Room = ReturnType<typeof makeRoom>;

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
 import type { TileScenes } from '@/core/launchParams';
 import { askPage } from '@/core/pages';
-import { save, useBusy } from '@/core/saving';
+import { lookUp, useBusy } from '@/core/saving';
 import { scenes, useScene } from '@/core/scenes';
 import { byStatus, bySuccess, send } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
@@ -70,7 +70,7 @@ export function CertificateListScreen(launch: TileScenes['certificates']) {
   const ask = async ({ certificate_id }: IssuedCertificateRecord) => {
     const json = { academic_year_id, certificate_id, institute_id: Institute_ID };
     const request = { path: 'api/customcertificate/viewcertificate', json, accepts: bySuccess };
-    const reply = await save(request, { title: 'Information' });
+    const reply = await lookUp(request, { title: 'Information' });
     if (!reply) return undefined;
     const data: CertificateDocumentRecord | undefined = reply.data;
     if (!data) return void ErrorAlert(t('NO_DATA'));

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
 import type { Id } from '@/core/login';
-import { useBusy } from '@/core/saving';
+import { save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { FAILED, type Request, send, unlessRefused } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
@@ -70,10 +70,8 @@ export function Quiz({ sitting = usual, ...exam }: QuizProps) {
       questions: paper.questions,
     };
     void run(async () => {
-      const request = { base, path: 'api/exam_attended/', pair: false, timeout: PATIENCE, accepts: unlessRefused };
-      const sent = await send({ ...request, ...sitting.handIn(attempt) });
-      if (sent.outcome === 'refused') return showOkAlert(sent.message);
-      if (sent.outcome === 'failed') return showOkAlert(sent.status ? sent.error : t('NETWORK_CONNECTION'));
+      const request = { base, path: 'api/exam_attended/', pair: false, timeout: PATIENCE, ...sitting.handIn(attempt) };
+      if (!(await save(request, { lost: t('HAND_IN_AGAIN') }))) return;
       exam.quizFinish();
       showOkAlert('Exam Attended Successfully');
       back();
@@ -141,7 +139,7 @@ async function askPaper(id: Id, solved?: boolean): Promise<Asked> {
   } catch (error) {
     console.error(error);
   }
-  return { why: answer.outcome === 'refused' ? answer.message : FAILED };
+  return { why: answer.outcome === 'accepted' ? FAILED : answer.message };
 }
 
 function usePaper(id: Id, solved?: boolean) {

@@ -1,11 +1,11 @@
-import { useChoices } from '@/core/choices';
 import { useBusy } from '@/core/saving';
 import { send } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { ReportPage } from '@/ui/ReportPage';
 import { selectors } from './selectors';
 
-/** Asks for everything that the consolidated report of an assessment will be made of. */
+/** Asks for everything that the consolidated report of an assessment will be made of. No door leads here at present. */
 export function CceConsolidatedReportScreen() {
   const whose = useWhose();
   const choices = useChoices(selectors.cceConsolidated, whose);

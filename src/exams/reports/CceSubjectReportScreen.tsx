@@ -1,7 +1,7 @@
 import { decimal } from '@/core/amounts';
-import { useChoices } from '@/core/choices';
 import { fullName } from '@/core/login';
 import { byStatus, type Request, recordsIn, send } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';

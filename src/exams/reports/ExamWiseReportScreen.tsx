@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { useChoices } from '@/core/choices';
 import { fullName, type Id } from '@/core/login';
 import { scenes } from '@/core/scenes';
 import { type Answer, type Request, recordsIn, send } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';

@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import type { TileScenes } from '@/core/launchParams';
 import { academicYearOf } from '@/core/login';
 import { askPage } from '@/core/pages';
-import { save, useBusy } from '@/core/saving';
+import { lookUp, useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
 import { bySuccess, recordsIn } from '@/core/server';
 import type { State } from '@/core/store';
@@ -33,7 +33,7 @@ export function ReportCardStudentScreen({ title, std_id, section_id }: TileScene
     run(async () => {
       const { institute_id } = user;
       const json = { student_id: std_id, institute_id, academic_year_id, exam_group_id };
-      const reply = await save(
+      const reply = await lookUp(
         { path: 'api/reportcenter/getOneStudentDetails', json, accepts: bySuccess },
         { title: 'Message' },
       );

@@ -1,4 +1,4 @@
-import { useChoices } from '@/core/choices';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { CascadePickers } from '@/ui/form/CascadePickers';
 import { FormPage } from '@/ui/form/FormPage';

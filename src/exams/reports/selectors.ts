@@ -1,4 +1,5 @@
-import { allOwnStreams, type ChoiceLists, pickLists } from '@/core/choices';
+import { allOwnStreams, pickLists } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPickList, type PickList, tells } from '@/core/pickList';
 import { byStatus } from '@/core/server';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
-import { useChoices } from '@/core/choices';
 import { fullName } from '@/core/login';
 import { firstFailing } from '@/core/saving';
 import { useScene } from '@/core/scenes';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';

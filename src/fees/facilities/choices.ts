@@ -1,4 +1,5 @@
-import { type ChoiceLists, pickLists } from '@/core/choices';
+import { pickLists } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import { tells } from '@/core/pickList';
 import type { Facility } from './facilities';
 

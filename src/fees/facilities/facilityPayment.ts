@@ -1,7 +1,7 @@
-import type { ChoiceFilter } from '@/core/choices';
 import { fullName } from '@/core/login';
 import { nextNumber, save } from '@/core/saving';
 import { bySuccess, isOne, type Request } from '@/core/server';
+import type { ChoiceFilter } from '@/core/useChoices';
 import type { Whose } from '@/core/whose';
 import { accountFields, type PaymentGatewayAccountRecord } from '../gateway/account';
 import { type Entries, totalOf } from './entries';
@@ -18,7 +18,7 @@ interface Payment {
 }
 
 /** A receipt as it is filed. */
-export function submissionOf({ facility, whose, place, student, entries, prefix, account }: Payment, number: number) {
+function submissionOf({ facility, whose, place, student, entries, prefix, account }: Payment, number: number) {
   const { institute_id, academic_year_id, user_id, user_roles_id } = whose;
   const { class_id, section_id, shift_id, stream_id } = place;
   const fee = facility.feeOf(student);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { save, useBusy } from '@/core/saving';
+import { lookUp, useBusy } from '@/core/saving';
 import type { Request } from '@/core/server';
 import { settings } from '@/core/settings';
 import { showAlert } from '@/platform/alerts';
@@ -26,7 +26,7 @@ export function usePayment() {
         const asked = question ?? (await saveReceipt());
         if (!asked) return;
         setQuestion(asked);
-        const reply = await save(asked, { title: 'Error' });
+        const reply = await lookUp(asked, { title: 'Error' });
         if (reply) setPayment(reply.data);
       });
     },

@@ -1,6 +1,6 @@
-import { useChoices } from '@/core/choices';
 import { sendPages } from '@/core/pages';
 import { recordsIn } from '@/core/records';
+import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useChoices } from '@/core/choices';
 import { today } from '@/core/dates';
 import { recordsIn } from '@/core/records';
 import { send } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';

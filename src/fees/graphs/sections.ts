@@ -1,4 +1,5 @@
-import { allOwnStreams, type ChoiceLists, pickLists } from '@/core/choices';
+import { allOwnStreams, pickLists } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import { fullName, type Id } from '@/core/login';
 import { type PickList, type Place, tells } from '@/core/pickList';
 import { byStatus } from '@/core/server';
@@ -28,7 +29,6 @@ const ofInstitute = (prompt: TextKey, field: keyof Place, name: string, list: Pi
   prompt,
   field,
   label: (row: any) => row[name],
-  id: (row: any) => row.id,
   from: { accepts: byStatus, tell: tells.nothing, ...list },
 });
 

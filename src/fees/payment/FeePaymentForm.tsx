@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
 import { today } from '@/core/dates';
-import { save } from '@/core/saving';
+import { lookUp } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -96,7 +96,7 @@ export function FeePaymentForm({ periods, student: loaded, institute, child, Nam
     if (!(netPaid > 0)) return ErrorAlert('Value Must Be Greater Than Minimum Payable Fees.');
     pay(async () => {
       // Another parent, or a press whose answer got lost, may have left a receipt for these months.
-      const now = await save(studentRequest(whose), { title: 'Error' });
+      const now = await lookUp({ ...studentRequest(whose), first: true }, { title: 'Error' });
       if (!now) return null;
       if (openPeriods(now.data, periods).open[0]?.id !== months[0]?.id) {
         choose(now.data, []);

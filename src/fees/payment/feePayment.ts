@@ -75,7 +75,7 @@ export interface Payment {
 }
 
 /** A receipt as it is filed, in the order in which the server knows it. */
-export function receiptOf(payment: Payment, receipt_no: number) {
+function receiptOf(payment: Payment, receipt_no: number) {
   const { whose, student, months, charges, account } = payment;
   const totals = totalsOf(charges, payment.otherFees);
   return {

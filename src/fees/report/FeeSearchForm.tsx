@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
-import { type ChoiceLists, useChoices } from '@/core/choices';
+import type { ChoiceLists } from '@/core/choices';
 import { tells } from '@/core/pickList';
 import { byStatus } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { CascadePickers } from '@/ui/form/CascadePickers';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { counted } from '@/core/amounts';
-import { save } from '@/core/saving';
+import { lookUp, save } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { type Reply, type Request, send } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
@@ -41,7 +41,7 @@ export default function ChallanUploadScreen(bag: ChallanUploadParams) {
   const fees = bag.FeeDetails.reduce((sum, { fee_amount }) => sum + counted(fee_amount), -counted(bag.FeeScholarship));
 
   const upload = async ({ late, date }: Deposit) => {
-    const known = record ?? (await save(request));
+    const known = record ?? (await lookUp({ ...request, first: true }));
     if (!known) return;
     setRecord(known);
     const accepted = await save({

@@ -58,7 +58,6 @@ export const bn: OwnTexts = {
   EXAM_SUBMITTED_SUCCESSFULLY: 'পরীক্ষা জমা দেওয়া হয়েছে',
   NOTIFICATION: 'বিজ্ঞপ্তি',
   STUDENT_ATT_TYPE: 'শিক্ষার্থী উপস্থিতির ধরন',
-  NET_WRK_TIMEOUT: 'নেটওয়ার্ক সংযোগের সময় শেষ',
   LOGIN_BUTTON: 'লগ ইন',
   NOTIFICATION_DESCRIPTION: 'বিজ্ঞপ্তির বিবরণ',
   UNREAD: 'অপঠিত',

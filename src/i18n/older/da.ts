@@ -58,7 +58,6 @@ export const da: OwnTexts = {
   EXAM_SUBMITTED_SUCCESSFULLY: 'Prøven er afleveret',
   NOTIFICATION: 'Notifikationer',
   STUDENT_ATT_TYPE: 'Elevens fremmødetype',
-  NET_WRK_TIMEOUT: 'Netværket svarede ikke i tide',
   LOGIN_BUTTON: 'LOG IND',
   NOTIFICATION_DESCRIPTION: 'Notifikationens beskrivelse',
   UNREAD: 'Ulæst',

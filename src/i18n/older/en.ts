@@ -59,7 +59,6 @@ const own = {
   EXAM_SUBMITTED_SUCCESSFULLY: 'Exam Submitted Successfully',
   NOTIFICATION: 'Notifications',
   STUDENT_ATT_TYPE: 'Student Attendance type',
-  NET_WRK_TIMEOUT: 'Network Connection Timeout',
   LOGIN_BUTTON: 'LOG IN',
   NOTIFICATION_DESCRIPTION: 'Notification Descriptions',
   UNREAD: 'Unread',

@@ -58,7 +58,6 @@ export const gu: OwnTexts = {
   EXAM_SUBMITTED_SUCCESSFULLY: 'પરીક્ષા સબમિટ થઈ',
   NOTIFICATION: 'સૂચનાઓ',
   STUDENT_ATT_TYPE: 'વિદ્યાર્થી હાજરીનો પ્રકાર',
-  NET_WRK_TIMEOUT: 'નેટવર્ક કનેક્શનનો સમય પૂરો થયો',
   LOGIN_BUTTON: 'લૉગ ઇન',
   NOTIFICATION_DESCRIPTION: 'સૂચનાનું વર્ણન',
   UNREAD: 'ન વાંચેલ',

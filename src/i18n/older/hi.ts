@@ -58,7 +58,6 @@ export const hi: OwnTexts = {
   EXAM_SUBMITTED_SUCCESSFULLY: 'परीक्षा जमा हो गई',
   NOTIFICATION: 'सूचनाएँ',
   STUDENT_ATT_TYPE: 'छात्र उपस्थिति का प्रकार',
-  NET_WRK_TIMEOUT: 'नेटवर्क कनेक्शन का समय समाप्त',
   LOGIN_BUTTON: 'लॉग इन',
   NOTIFICATION_DESCRIPTION: 'सूचना का विवरण',
   UNREAD: 'अपठित',

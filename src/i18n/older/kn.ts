@@ -58,7 +58,6 @@ export const kn: OwnTexts = {
   EXAM_SUBMITTED_SUCCESSFULLY: 'ಪರೀಕ್ಷೆ ಸಲ್ಲಿಕೆಯಾಗಿದೆ',
   NOTIFICATION: 'ಅಧಿಸೂಚನೆಗಳು',
   STUDENT_ATT_TYPE: 'ವಿದ್ಯಾರ್ಥಿ ಹಾಜರಾತಿ ಪ್ರಕಾರ',
-  NET_WRK_TIMEOUT: 'ನೆಟ್‌ವರ್ಕ್ ಸಂಪರ್ಕದ ಸಮಯ ಮೀರಿದೆ',
   LOGIN_BUTTON: 'ಲಾಗ್ ಇನ್',
   NOTIFICATION_DESCRIPTION: 'ಅಧಿಸೂಚನೆಯ ವಿವರಣೆ',
   UNREAD: 'ಓದಿಲ್ಲ',

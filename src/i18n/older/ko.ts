@@ -58,7 +58,6 @@ export const ko: OwnTexts = {
   EXAM_SUBMITTED_SUCCESSFULLY: '시험을 제출했습니다',
   NOTIFICATION: '알림',
   STUDENT_ATT_TYPE: '학생 출석 유형',
-  NET_WRK_TIMEOUT: '네트워크 연결 시간 초과',
   LOGIN_BUTTON: '로그인',
   NOTIFICATION_DESCRIPTION: '알림 설명',
   UNREAD: '읽지 않음',

@@ -58,7 +58,6 @@ export const ml: OwnTexts = {
   EXAM_SUBMITTED_SUCCESSFULLY: 'പരീക്ഷ സമർപ്പിച്ചു',
   NOTIFICATION: 'അറിയിപ്പുകൾ',
   STUDENT_ATT_TYPE: 'വിദ്യാർത്ഥി ഹാജർ തരം',
-  NET_WRK_TIMEOUT: 'നെറ്റ്‌വർക്ക് കണക്ഷൻ സമയം കഴിഞ്ഞു',
   LOGIN_BUTTON: 'ലോഗിൻ',
   NOTIFICATION_DESCRIPTION: 'അറിയിപ്പിന്റെ വിവരണം',
   UNREAD: 'വായിക്കാത്തത്',

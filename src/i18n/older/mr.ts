@@ -58,7 +58,6 @@ export const mr: OwnTexts = {
   EXAM_SUBMITTED_SUCCESSFULLY: 'परीक्षा सादर झाली',
   NOTIFICATION: 'सूचना',
   STUDENT_ATT_TYPE: 'विद्यार्थी उपस्थितीचा प्रकार',
-  NET_WRK_TIMEOUT: 'नेटवर्क जोडणीची वेळ संपली',
   LOGIN_BUTTON: 'लॉग इन',
   NOTIFICATION_DESCRIPTION: 'सूचनेचे वर्णन',
   UNREAD: 'न वाचलेले',

@@ -58,7 +58,6 @@ export const ta: OwnTexts = {
   EXAM_SUBMITTED_SUCCESSFULLY: 'தேர்வு சமர்ப்பிக்கப்பட்டது',
   NOTIFICATION: 'அறிவிப்புகள்',
   STUDENT_ATT_TYPE: 'மாணவர் வருகை வகை',
-  NET_WRK_TIMEOUT: 'பிணைய இணைப்பு நேரம் முடிந்தது',
   LOGIN_BUTTON: 'உள்நுழைக',
   NOTIFICATION_DESCRIPTION: 'அறிவிப்பின் விளக்கம்',
   UNREAD: 'படிக்காதது',

@@ -58,7 +58,6 @@ export const vi: OwnTexts = {
   EXAM_SUBMITTED_SUCCESSFULLY: 'Đã nộp bài thi',
   NOTIFICATION: 'Thông báo',
   STUDENT_ATT_TYPE: 'Loại điểm danh học sinh',
-  NET_WRK_TIMEOUT: 'Hết thời gian kết nối mạng',
   LOGIN_BUTTON: 'ĐĂNG NHẬP',
   NOTIFICATION_DESCRIPTION: 'Mô tả thông báo',
   UNREAD: 'Chưa đọc',

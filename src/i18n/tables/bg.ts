@@ -431,6 +431,9 @@ export const bg: Texts = {
   IMAGE_SAVED: 'Снимката е запазена',
   SOMTHINGWRONG: 'Нещо се обърка',
   ATTENTION_TEXT: 'Внимание!',
+  NET_WRK_TIMEOUT: 'Времето за връзка с мрежата изтече',
+  ANSWER_LOST: 'Не дойде отговор. Възможно е данните все пак да са получени. Проверете, преди да изпратите отново.',
+  HAND_IN_AGAIN: 'Можете да предадете отново.',
   NETWORK_CONNECTION: 'Нямате връзка с интернет. Проверете мрежата си.',
   PERMISSSION_MESSAGE: 'Нямате достъп до този раздел.',
   View_BY: 'Видяно от',
@@ -745,4 +748,10 @@ export const bg: Texts = {
   TEACHER_SIGNATURE_SPACE: 'Подпис на учителя',
   CCE_SUBJECTWISEREPORT: 'CCE: Справка по предмети',
   CREDIT_POINTS: 'Кредитни точки',
+  EXAM_WITHOUT_QUESTIONS: 'Времето изтече, а въпросите не дойдоха. Нищо не е предадено.',
+  STORE_ITEM_DELETED: 'Складът е изтрил артикул от тази поръчка. Изберете друг на негово място.',
+  NO_PDF_DOCUMENT: 'Това не е PDF документ.',
+  OPEN_DOCUMENT: 'Отваряне',
+  SALE_MAY_BE_STORED:
+    'Възможно е поръчката все пак да е записана под този номер. Проверете, преди да я продадете отново.',
 };

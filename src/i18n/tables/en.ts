@@ -430,6 +430,9 @@ export const en = {
   IMAGE_SAVED: 'Image Saved',
   SOMTHINGWRONG: 'Ops something wrong occur',
   ATTENTION_TEXT: 'Attention!',
+  NET_WRK_TIMEOUT: 'Network Connection Timeout',
+  ANSWER_LOST: 'No answer came back. It may have arrived all the same. Please look before you send it again.',
+  HAND_IN_AGAIN: 'You can hand it in again.',
   NETWORK_CONNECTION: 'You are offline. Please check your network connection.',
   PERMISSSION_MESSAGE: 'You do not have permission to see this.',
   View_BY: 'Viewed By',
@@ -748,4 +751,5 @@ export const en = {
   STORE_ITEM_DELETED: 'The store has deleted an item of this order. Select another one in its place.',
   NO_PDF_DOCUMENT: 'This is no PDF document.',
   OPEN_DOCUMENT: 'Open',
+  SALE_MAY_BE_STORED: 'It may be stored under this number all the same. Please look it up before you sell it again.',
 };

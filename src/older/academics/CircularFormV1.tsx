@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { audience, type CircularChoices, hasAudience, ownDepartments, toStudents } from '@/academics/circulars/choices';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
-import { type ChoiceFilter, useChoices } from '@/core/choices';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import type { Fields } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
+import { type ChoiceFilter, useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { FactText } from '@/ui/Facts';
 import { Attachments } from '@/ui/form/Attachments';

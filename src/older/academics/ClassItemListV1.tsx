@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { SubjectPicker } from '@/academics/posts/ClassItemList';
-import { useChoices } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { tells } from '@/core/pickList';
 import { byStatus, type Fields } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { PagedRows } from '@/ui/PagedRows';

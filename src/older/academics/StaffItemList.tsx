@@ -1,6 +1,7 @@
 import type { AcademicDetailParams } from '@/academics/posts/AcademicItemDetailScreen';
-import { type ChoiceLists, NO_FILTER } from '@/core/choices';
+import type { ChoiceLists } from '@/core/choices';
 import type { Fields } from '@/core/server';
+import { NO_FILTER } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { FilteredList } from '@/ui/FilteredList';
 import { type CardLine, TimelineCard } from '@/ui/TimelineCard';
@@ -9,7 +10,7 @@ import { FilterLevels } from '../ui/FilterLevels';
 import { narrowed } from './choices';
 import { askItems, type OlderItem, openItem } from './items';
 
-/** How long the usual question may take where it isn't to take for ever. */
+/** How long the usual question may take where it is to be quick. */
 const PATIENCE = 15_000;
 
 export interface StaffItems {
@@ -18,7 +19,7 @@ export interface StaffItems {
   lines: (row: OlderItem) => CardLine[];
   /** What the item's own screen is told beside what every item has. */
   details?: (row: OlderItem) => AcademicDetailParams;
-  /** Gives up on a question without any choice when no answer comes. */
+  /** Gives up sooner on a question without any choice. */
   impatient?: boolean;
 }
 
@@ -30,12 +31,9 @@ interface Props extends StaffItems {
 
 /** What has been posted, for staff, who narrow it down by class and subject. */
 export function StaffItemList({ header, of, path, choices, lines, details, impatient }: Props) {
-  const list = usePagedList(async (pages, by) => {
-    const began = Date.now();
+  const list = usePagedList((pages, by) => {
     const timeout = impatient && by.stream_id === undefined ? PATIENCE : undefined;
-    const page = await askItems(path, { ...of, pages, pageSize: 10, ...narrowed(by) }, timeout);
-    const late = !page.rows && timeout !== undefined && Date.now() - began >= timeout;
-    return late ? { ...page, why: t('NET_WRK_TIMEOUT') } : page;
+    return askItems(path, { ...of, pages, pageSize: 10, ...narrowed(by) }, timeout);
   }, NO_FILTER);
   return (
     <FilteredList

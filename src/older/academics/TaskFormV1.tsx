@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { firstNames, forStaff, forStudents, inOrder, kinds, type Order } from '@/academics/tasks/forms';
 import { priority, status } from '@/academics/tasks/tasks';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
-import { type ChoiceLists, useChoices } from '@/core/choices';
+import type { ChoiceLists } from '@/core/choices';
 import { type PickList, tells } from '@/core/pickList';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { byStatus, type Fields } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { CascadePickers } from '@/ui/form/CascadePickers';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
@@ -31,7 +32,6 @@ const people: ChoiceLists<'kind' | 'stream' | 'employee' | 'class' | 'section' |
     prompt: 'SELECT_USER_TYPE',
     field: 'user_type',
     label: ({ text }) => t(text),
-    id: ({ id }) => id,
   },
   stream: { from: instituteChoices.stream, field: 'department_id', shown: forStaff },
   employee: {

@@ -1,6 +1,7 @@
-import type { ChoiceFilter, ChoiceLists } from '@/core/choices';
+import type { ChoiceLists } from '@/core/choices';
 import { type PickList, tells } from '@/core/pickList';
 import { byStatus } from '@/core/server';
+import type { ChoiceFilter } from '@/core/useChoices';
 import { EndpointPathTable as paths } from '../endpoints';
 
 const list = (path: string, ...form: NonNullable<PickList['form']>): PickList => ({

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { unchosen } from '@/academics/posts/teacherForm';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
-import { useChoices } from '@/core/choices';
 import { firstFailing, save, useBusy } from '@/core/saving';
+import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { CascadePickers } from '@/ui/form/CascadePickers';
 import { FormPage } from '@/ui/form/FormPage';

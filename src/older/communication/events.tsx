@@ -50,7 +50,6 @@ const types: ChoiceLists<'type'> = {
     prompt: 'SELECT_EVENT_TYPE',
     field: 'event_type_id',
     label: ({ event_type_name }) => event_type_name,
-    id: ({ id }) => id,
   },
 };
 

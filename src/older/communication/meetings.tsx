@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { type ChoiceLists, useChoices } from '@/core/choices';
+import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { tells } from '@/core/pickList';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { byStatus, isOne } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { type CardLines, FactCard } from '@/ui/Facts';
@@ -118,7 +119,6 @@ const years: ChoiceLists<'year'> = {
     prompt: 'PICKER_SELECT_ACEDEMICYEAR',
     field: 'acedamicyearselected',
     label: ({ start_year, end_year }) => `${start_year}-${end_year}`,
-    id: ({ id }) => id,
   },
 };
 

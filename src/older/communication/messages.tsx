@@ -6,7 +6,7 @@ import { RecipientChooser } from '@/communication/messages/RecipientChooser';
 import { type RecipientParams, recipientParams } from '@/communication/messages/recipientParams';
 import { MessageForm } from '@/communication/messages/SendMessageScreen';
 import { showOkAlert } from '@/core/alerts';
-import { byStatus, type Fields, type Request, unlessRefused } from '@/core/server';
+import { byStatus, type Fields, type Request, taken } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
 import { useWhose } from '@/core/whose';
 import { iOS } from '@/platform/system';
@@ -17,7 +17,7 @@ import { t } from '../texts';
 import { staffWays, studentWays } from './ways';
 
 /** What a message came to: the server may take it without a word. */
-const accepts = unlessRefused;
+const accepts = taken;
 
 /** The school's own mail. */
 export const MessagingTabsScreenV1 = () => (

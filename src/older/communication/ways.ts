@@ -15,7 +15,8 @@ import {
   teachersOfClass,
   whoHasIt,
 } from '@/communication/messages/recipients';
-import type { ChoiceLists, Source } from '@/core/choices';
+import type { Source } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPickList, type PickList, tells } from '@/core/pickList';
 import { same } from '@/core/records';

@@ -23,7 +23,7 @@ interface Props {
   _onPress: (chosen: boolean) => void;
 }
 
-/** An answer that is chosen by a press, and let go by the next one. */
+/** An answer that is chosen by a press, and let go by the next one. No screen draws it at present. */
 export function AnimatedAnswerButtonV1({ text, effect, _onPress }: Props) {
   const [chosen, setChosen] = useState(false);
   const [played] = useState(() => new Animated.Value(0));

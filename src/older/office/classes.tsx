@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useChoices } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { type PickList, tells } from '@/core/pickList';
 import { recordsIn } from '@/core/records';
 import { byStatus, type Request } from '@/core/server';
+import { useChoices } from '@/core/useChoices';
 import { type PagedList, usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import type { TextKey } from '@/i18n';

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { type StudentInfoBag, StudentPage } from '@/administration/students/StudentInfoScreen';
 import type { StudentRecord } from '@/administration/students/students';
-import { type ChoiceLists, useChoices } from '@/core/choices';
+import type { ChoiceLists } from '@/core/choices';
 import { fullName } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { type PickList, type Place, tells } from '@/core/pickList';
 import { recordsIn } from '@/core/records';
 import { byStatus } from '@/core/server';
 import { noPhoto } from '@/core/settings';
+import { useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { EmployeeList } from '@/staff/employees/EmployeeLists';

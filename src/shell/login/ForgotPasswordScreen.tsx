@@ -21,7 +21,7 @@ export default function ForgotPasswordScreen() {
   const postEmailID = async (email: string) => {
     const answer = await send({ path: 'api/users/forgot', json: { email }, pair: false });
     if (accepted(answer)) say('Reset Password link sent to your mail ID.', 'success');
-    if (answer.outcome === 'failed') say('Error Occured', 'danger');
+    if (answer.outcome === 'failed') say(answer.message, 'danger');
   };
 
   return (

@@ -5,7 +5,7 @@ import { FactText } from '@/ui/Facts';
 import { useTitleBar } from '@/ui/TitleBar';
 import { plainText } from './words';
 
-/** One notification on its own. */
+/** One notification on its own. No door leads here at present. */
 export default function NotificationViewScreen({ typenew, title, description }: SceneParams['notificationView']) {
   useTitleBar({ title: 'Notifications' });
   const lines = [

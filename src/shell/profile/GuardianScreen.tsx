@@ -39,7 +39,7 @@ const guardians: Guardian[] = [
   },
 ];
 
-/** A student's guardians; nothing fills their details yet. */
+/** A student's guardians; nothing fills their details yet. No door leads here at present. */
 export default function GuardianScreen(launch: GuardianLaunch) {
   return (
     <View style={styles.page}>

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { allOwnStreams, type Source, useChoices } from '@/core/choices';
+import { allOwnStreams, type Source } from '@/core/choiceRequests';
 import { fullName, type Id } from '@/core/login';
 import { askPage } from '@/core/pages';
 import type { Request } from '@/core/server';
 import { resizedUrl } from '@/core/settings';
+import { useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose, type Whose } from '@/core/whose';

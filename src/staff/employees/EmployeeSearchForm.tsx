@@ -7,7 +7,7 @@ import { theme } from '@/ui/theme';
 
 const ignore = () => {};
 
-/** How employees will be searched for. Nothing answers it yet. */
+/** How employees will be searched for. Nothing answers it yet. No door leads here at present. */
 export const EmployeeSearchForm = () => (
   <FormPage>
     <Title text={t('PROFILE_DEPARMTMENT_NAME')} />

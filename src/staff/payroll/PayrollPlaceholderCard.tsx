@@ -3,6 +3,7 @@ import { t } from '@/i18n';
 import { Fact, FactCard } from '@/ui/Facts';
 import { theme } from '@/ui/theme';
 
+/** No door leads here at present. */
 export const PayrollPlaceholderCard = () => (
   <PlaceholderCards labels={[t('LISTITEM_EMPLOYEE_TEXT'), t('TOTAL_DEUCTION'), t('SALARY_PAID'), t('TOTAL_SALARY')]} />
 );

@@ -1,5 +1,6 @@
 import { showOkAlert } from '@/core/alerts';
-import { allOwnStreams, type ChoiceLists } from '@/core/choices';
+import { allOwnStreams } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import { scenes } from '@/core/scenes';
 import { byStatus, unlessRefused } from '@/core/server';
 import { type Permission, usePermissions } from '@/core/usePermissions';

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { Choices } from '@/core/choices';
+import type { Choices } from '@/core/useChoices';
 import { t } from '@/i18n';
 import { theme } from '../theme';
 import { ButtonItem, FormDropdown } from './Dropdown';

@@ -9,6 +9,7 @@ interface Props {
   /** The field must be filled. */
   showStartText?: boolean;
   value?: string;
+  /** The first text of a field that keeps its own. No screen has such a field at present. */
   defaultValue?: string;
   onChangeText: (text: string) => void;
   onBlur?: () => void;

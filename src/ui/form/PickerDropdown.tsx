@@ -17,7 +17,7 @@ interface Props<Row> {
   dropdownBorderColor?: string;
 }
 
-/** The picker whose screen chooses its borders and how much of its list shows. */
+/** The picker whose screen chooses its borders and how much of its list shows. No screen draws it at present. */
 export const PickerDropdown = <Row,>(props: Props<Row>) => (
   <Dropdown
     options={props.PickerData}

@@ -1,0 +1,132 @@
+import { answerOf, bySuccess, taken } from '../src/core/reply';
+import { en } from '../src/i18n/tables/en';
+import { expect, pdf, test } from './client';
+
+const LOST = en.ANSWER_LOST;
+const LATE = en.NET_WRK_TIMEOUT;
+
+test('what was to be stored is accepted or refused, or nobody knows', () => {
+  const cases: [text: string, outcome: 'accepted' | 'refused' | 'lost', status?: number][] = [
+    ['{"success":1}', 'accepted'],
+    ['{"success":"1","error":"none"}', 'accepted'],
+    ['{"success":true}', 'accepted'],
+    ['{"success":0}', 'refused'],
+    ['{"success":null}', 'refused'],
+    ['{"success":"true"}', 'refused'],
+    ['{"status":"error","message":"Database connection lost"}', 'refused'],
+    ['{"error":{}}', 'refused'],
+    ['{"type":"session_expire"}', 'refused'],
+    ['{"error":null,"status":"success"}', 'accepted'],
+    ['{"id":7}', 'accepted'],
+    ['[1]', 'accepted'],
+    ['{}', 'accepted'],
+    ['', 'accepted'],
+    ['[]', 'lost'],
+    ['null', 'lost'],
+    ['"OK"', 'lost'],
+    ['<html>Please sign in to this network</html>', 'lost'],
+    ['{"success":1}', 'lost', 502],
+  ];
+  const outcomeOf = (text: string, status = 200) => {
+    const answer = answerOf(status, text, taken);
+    return answer.outcome !== 'accepted' && answer.lost ? 'lost' : answer.outcome;
+  };
+  expect(cases.map(([text, , status]) => [text, outcomeOf(text, status)])).toEqual(
+    cases.map(([text, outcome]) => [text, outcome]),
+  );
+  // Where more is wanted than that, nobody knows either, unless the server said no.
+  for (const [text, lost] of [
+    ['{}', true],
+    ['{"success":0}', false],
+  ] as const)
+    expect(answerOf(200, text, bySuccess)).toMatchObject({ outcome: 'refused', lost });
+  // The server's words are an answer, whatever the status.
+  expect(answerOf(500, '{"message":"The class is full"}', taken)).toMatchObject({ outcome: 'failed', lost: false });
+});
+
+test('a form stays as it was until the server has taken it, and says when nobody knows', async ({
+  client,
+  page,
+  school,
+}) => {
+  const upload = 'api/classwork/TeacherUploadClasswork';
+  await client.signIn('teacher');
+  await client.press('Classwork');
+  await client.choose({
+    'Select Stream/Department': 'Middle School',
+    'Select Shift': 'Morning',
+    'Select Class': 'Class 7',
+    'Select Section': 'A',
+    'Select Subject': 'English',
+  });
+  const title = page.getByPlaceholder('Classwork Title');
+  await title.fill('Fractions');
+  await client.attach('Document', [{ ...pdf('Fractions.pdf'), buffer: Buffer.alloc(2_000_000) }]);
+
+  const tells = async (words: string, lost: boolean) => {
+    const alert = client.alert(words);
+    await expect(alert).toBeVisible();
+    await expect(alert.getByText(LOST)).toHaveCount(lost ? 1 : 0);
+    await client.press('OK');
+    await expect(title).toHaveValue('Fractions');
+    await expect(page.getByText('Fractions.pdf')).toBeVisible();
+  };
+  await page.context().setOffline(true);
+  await client.press('SUBMIT');
+  await tells('You are offline', false);
+  await page.context().setOffline(false);
+
+  for (const [reply, words, lost] of [
+    [{ status: 'error', message: 'Database connection lost' }, 'Database connection lost', false],
+    [[], 'Error Occured', true],
+  ] as const) {
+    school.next(upload, { reply });
+    await client.press('SUBMIT');
+    await tells(words, lost);
+  }
+
+  // Two megabytes may take two minutes more.
+  const answer = school.hold(upload);
+  await client.press('SUBMIT');
+  await expect.poll(() => school.asked(upload).length).toBe(3);
+  await page.clock.fastForward(170_000);
+  await expect(page.getByRole('progressbar').first()).toBeVisible();
+  await page.clock.fastForward(15_000);
+  await tells(LATE, true);
+  answer();
+  await client.press('SUBMIT');
+  await client.read('Classwork Uploaded Successfully');
+  await expect(title).toHaveValue('');
+});
+
+test('a list and a check that are never answered can be asked again', async ({ client, page, school }) => {
+  const list = 'api/classwork/TeacherViewClasswork';
+  const check = 'api/studentattendance/checkStudentAttendance';
+  await client.signIn('teacher');
+  school.hold(list);
+  await client.press('Classwork');
+  await page.getByRole('tab', { name: 'VIEW' }).click();
+  await expect.poll(() => school.asked(list).length).toBe(1);
+  await page.clock.fastForward(61_000);
+  await expect(page.getByText(LATE)).toBeVisible();
+  await client.press('Retry');
+  await expect(page.getByText('No Record Found')).toBeVisible();
+
+  await client.press('Back');
+  await client.press('Attendance');
+  await client.choose({
+    'Select Stream First': 'Middle School',
+    'Select Shift': 'Morning',
+    'Select class first': 'Class 7',
+    'Select Section First': 'A',
+  });
+  await page.getByRole('checkbox', { name: '1 Mira Halden', exact: true }).click();
+  school.hold(check);
+  await client.press('SUBMIT');
+  await expect.poll(() => school.asked(check).length).toBe(1);
+  await page.clock.fastForward(16_000);
+  await expect(client.alert(LATE)).not.toContainText(LOST);
+  await client.press('OK');
+  await client.press('SUBMIT');
+  await client.read('Attendance Saved Successfully');
+});
