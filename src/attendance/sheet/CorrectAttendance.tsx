@@ -76,7 +76,7 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
   };
 
   const uploads = async (sheet: Held) => {
-    if (!(await save(staff.correct(sheet, whose, template)))) return;
+    if (!(await save(staff.correct(sheet, whose, await template.forSave())))) return;
     setMode('none');
     if (staff.startsOver) choices.clear();
     if (staff.startsOver === 'anew') setHeld(null);

@@ -749,4 +749,9 @@ export const mr: Texts = {
   TEACHER_SIGNATURE_SPACE: 'शिक्षकांची सही',
   CCE_SUBJECTWISEREPORT: 'CCE: विषयानुसार अहवाल',
   CREDIT_POINTS: 'क्रेडिट गुण',
+  EXAM_WITHOUT_QUESTIONS: 'वेळ संपली, पण प्रश्न आले नाहीत. काहीही सादर झाले नाही.',
+  STORE_ITEM_DELETED: 'भांडाराने या ऑर्डरमधील एक वस्तू काढून टाकली आहे. तिच्या जागी दुसरी निवडा.',
+  NO_PDF_DOCUMENT: 'हा पीडीएफ दस्तऐवज नाही.',
+  OPEN_DOCUMENT: 'उघडा',
+  SALE_MAY_BE_STORED: 'तरीही ऑर्डर या क्रमांकाने जतन झाली असू शकते. पुन्हा विकण्यापूर्वी कृपया पाहा.',
 };
