@@ -8,6 +8,7 @@ import {
   partPaid,
   type StudentFeeDetailsRecord,
   totalsOf,
+  whyNothingToPay,
   yearOf,
 } from '../src/fees/payment/feeSums';
 
@@ -83,6 +84,23 @@ test('the year’s fees count what was paid, by the amounts for new and for old 
   expect(sums(receipts)).toEqual([[1200, 150, 1050]]);
   expect(sums({ ...receipts, is_new_student: 1 })).toEqual([[2400, 150, 2250]]);
   expect(sums({ is_new_student: 1 })).toEqual([[2400, 0, 2400]]);
+});
+
+test('where nothing can be paid, there is a reason', () => {
+  const covered = (keyword: string, paid_amount: number) => ({
+    FeesCollectionRef: [upTo(keyword, { status: 'PAID', FeesCollectionItemsRef: [{ fees_head_id: 1, paid_amount }] })],
+  });
+  const yearly = head(1, { fees_collection_type: 'yearly' });
+  const cases = [
+    { one: student(), why: undefined },
+    { one: student(covered('M11', 1100)), why: undefined },
+    { one: student(covered('M12', 1200)), why: 'FEES_ALL_PAID' },
+    { one: student(covered('M12', 1100)), why: 'FEES_ON_RECEIPTS' },
+    { one: student({}, yearly), list: periods.slice(0, 9), why: 'FEES_NO_FULL_GROUP' },
+    { one: student(), list: periods.slice(0, 1), why: 'FEES_NO_MONTHS' },
+    { one: student(), list: [], why: 'FEES_NO_MONTHS' },
+  ];
+  for (const { one, list = periods, why } of cases) expect.soft(whyNothingToPay(one, list)).toBe(why);
 });
 
 for (const { what, item, months = 1, amount = 1000, concession } of [

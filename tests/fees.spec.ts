@@ -110,6 +110,18 @@ test('months that somebody else has paid meanwhile aren’t paid again', async (
   await expect(page.getByText('Jul-Jul')).toBeVisible();
 });
 
+test('a family that can pay nothing here reads why', async ({ client, page, school }) => {
+  await client.signIn('student');
+  await payFees(client);
+  await client.choose({ 'Select Month': 'Jun' });
+  await client.press('Back');
+  school.world.items['fees-collection']![0]!.to_number_of_installments_id = 512;
+  await client.press('Add Fee Collection');
+  await expect(page.getByText('There is a receipt for every month already.')).toBeVisible();
+  await expect(page.getByText('CHALLAN GENERATED').last()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'SUBMIT' })).toHaveCount(0);
+});
+
 test('a payment is for the child that the parent has turned to', async ({ client, page, school }) => {
   await client.signIn('parent');
   await payFees(client);
