@@ -107,6 +107,8 @@ for (const { what, item, months = 1, amount = 1000, concession } of [
   { what: 'a share over its limit', item: { percentage: 15, max_amount: 100 }, concession: 100 },
   { what: 'a share under its limit', item: { percentage: '15', max_amount: 200 }, concession: 150 },
   { what: 'a fixed amount', item: { percentage: 0, max_amount: '250.60' }, concession: 250 },
+  { what: 'a share without a limit', item: { percentage: 15, max_amount: null }, concession: 150 },
+  { what: 'neither share nor amount', item: { percentage: null, max_amount: '' }, concession: 0 },
   {
     what: 'fractions of all months but the last',
     item: { percentage: 5, max_amount: 99 },

@@ -32,7 +32,7 @@ export interface FeeStructureHeadRecord {
   FeesStructureItemsRef: FeeStructureItemRecord[];
 }
 
-/** What a student needn't pay of a head: a share of a period's amount up to a limit, or that limit itself. */
+/** What a student needn't pay of a head: a share of a period's amount up to a limit, if there is one, or that limit itself. */
 interface FeeConcessionProfileRecord {
   fees_head_id: Id;
   FeesConcessionProfileItemsRef: { number_of_installments_id: Id; percentage: Amount; max_amount: Amount }[];
@@ -128,7 +128,7 @@ export function chargesFor(student: StudentFeeDetailsRecord, months: Installment
       const share = (amount * wholeNumber(less.percentage)) / 100;
       const limit = wholeNumber(less.max_amount);
       // Only the last month's concession keeps its fraction.
-      concession = Math.trunc(concession) + (share > 0 && !(share > limit) ? share : limit);
+      concession = Math.trunc(concession) + (share > 0 && !(share > limit) ? share : limit || 0);
     }
     return {
       fees_head_id: head.FeeHeadRef?.id,
