@@ -220,6 +220,18 @@ test('a parent hands in the challan of a receipt that waits for it', async ({ cl
   await expect(page.getByRole('button', { name: 'Upload Challan' })).toHaveCount(0);
 });
 
+test('an instalment’s own total is offered where the fee heads didn’t come', async ({ client, page, school }) => {
+  await client.signIn('parent');
+  school.next('api/feecollection/getFeeAlloction', { status: 500 });
+  await client.press('Menu');
+  await client.press('View More');
+  await client.press('Fee Summary');
+  await page.getByRole('tab', { name: 'Fee Summary' }).click();
+  await page.getByRole('button', { name: 'Upload Challan' }).first().click();
+  await expect(page.getByRole('radio', { name: 'Without Late Fee(4500)' })).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'With Late Fee(4600)' })).toBeVisible();
+});
+
 test('a parent reads the child’s instalments, and hands in the challan of one', async ({ client, page, school }) => {
   const upload = 'api/feecollectionstudents/update';
   await client.signIn('parent');
