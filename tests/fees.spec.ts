@@ -51,6 +51,7 @@ test('a parent pays two months, one head in part; the next payment begins with t
     challan_number: '',
   });
   expect(fields.feesstructureitems.map((one: any) => one.paid_amount)).toEqual([4000, 600, 100]);
+  expect(JSON.parse(school.asked(gateway)[0]!.fields.feesstructureitems)).toEqual(fields.feesstructureitems);
 
   await client.press('Back');
   await client.press('Back');
