@@ -221,6 +221,19 @@ test('a parent hands in the challan of a receipt that waits for it', async ({ cl
   await expect(page.getByRole('button', { name: 'Upload Challan' })).toHaveCount(0);
 });
 
+test('without a prefix for its receipts a school can’t take a challan, and the family reads so', async ({
+  client,
+  page,
+  school,
+}) => {
+  await client.signIn('parent');
+  await client.press('Fees');
+  school.next('api/common/getinstitute/', { reply: { success: 1, data: { institution_symbol: '' } } });
+  await client.press('Upload Challan');
+  await expect(page.getByText('The school has no prefix for its receipts yet.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'SUBMIT' })).toHaveCount(0);
+});
+
 test('an instalment’s own total is offered where the fee heads didn’t come', async ({ client, page, school }) => {
   await client.signIn('parent');
   school.next('api/feecollection/getFeeAlloction', { status: 500 });

@@ -758,4 +758,5 @@ export const da: Texts = {
   FEES_ON_RECEIPTS: 'Der er allerede en kvittering for hver måned. Resten hører til disse kvitteringer.',
   FEES_NO_MONTHS: 'Skolen har ikke angivet nogen måneder at betale for endnu.',
   FEES_NO_FULL_GROUP: 'Der er for få måneder tilbage til at betale dem samlet. Spørg skolen.',
+  NO_RECEIPT_PREFIX: 'Skolen har endnu intet præfiks til sine kvitteringer. Uden det kan girokortet ikke sendes.',
 };
