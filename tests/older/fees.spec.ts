@@ -71,8 +71,11 @@ test('a student reads what three instalments cost', async ({ client, page, schoo
 
   await client.press('Back');
   school.next(instalments, { reply: { InstallmentDetail: [] } });
+  school.next(heads, { status: 500 });
+  const before = school.asked(heads).length;
   await client.press('Fees');
   await expect(none).toBeVisible();
+  await expect.poll(() => school.asked(heads).length).toBe(before + 1);
 });
 
 test('a student keeps a challan, opens its receipt, and fills in what was paid at the bank', async ({
