@@ -32,7 +32,7 @@ export interface FeeStructureHeadRecord {
   FeesStructureItemsRef: FeeStructureItemRecord[];
 }
 
-/** What a student needn't pay of a head: a share of a period's amount up to a limit, if there is one, or that limit itself. */
+/** What a student needn't pay of a head: a share of a period's amount, up to a limit if there is one, or that limit. */
 interface FeeConcessionProfileRecord {
   fees_head_id: Id;
   FeesConcessionProfileItemsRef: { number_of_installments_id: Id; percentage: Amount; max_amount: Amount }[];
