@@ -58,7 +58,11 @@ test('a student asks for leave, signed by both; the class teacher approves it', 
     ['student_sign', 'camera.jpg', 'image/jpeg'],
     ['parent_sign', 'photo.jpg', 'image/jpeg'],
   ]);
-  // The entries are still there, but the days are taken.
+  // The entries are still there, but the days are taken. An error doesn't say that.
+  const error = { status: 'error', message: 'Database connection lost' };
+  school.next('api/studentattendance/checkTodayAttendance', { reply: error });
+  await client.press('SUBMIT');
+  await client.read(error.message);
   await client.press('SUBMIT');
   await client.read('Leave already taken for today');
 
