@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { loginExpired } from '@/core/expiredLogin';
 import type { TileScenes } from '@/core/launchParams';
-import { byStatus, type Fields, recordsIn, send } from '@/core/server';
+import { byStatus, type Fields, ofKnownLogin, recordsIn, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { type TextKey, t } from '@/i18n';
 import { dateBubble } from '@/ui/dateBubble';
@@ -28,23 +28,25 @@ interface Props {
 export function AttendanceCalendar({ read = (month) => month, tellsHolidays, ...request }: Props) {
   const [months, setMonths] = useState<AttendanceMonthRecord[]>();
   const [asking, setAsking] = useState(true);
+  const [why, setWhy] = useState<string>();
   const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'));
   const latest = useLatest();
 
   const ask = () => {
     setAsking(true);
     void latest(
-      () => send({ ...request, accepts: byStatus }),
+      () => send({ ...request, accepts: ofKnownLogin(byStatus) }),
       (answer) => {
         setAsking(false);
-        if (!loginExpired(answer.reply) && answer.outcome === 'accepted')
-          setMonths(recordsIn(answer.reply.data).map(read));
+        if (answer.outcome === 'accepted') return setMonths(recordsIn(answer.reply.data).map(read));
+        loginExpired(answer.reply);
+        setWhy(answer.message);
       },
     );
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening of the screen
   useEffect(ask, []);
-  if (!months && !asking) return <RetryNotice again={ask} />;
+  if (!months && !asking) return <RetryNotice why={why} again={ask} />;
 
   const marks = Object.entries(kindsByDay(months ?? [])).map(([day, { colour, text }]) => [
     day,
