@@ -80,7 +80,7 @@ export const fetchModulePermissions = (
     { data: (reply) => reply.permissionsArray, isWanted },
   );
 
-/** The same question in the form that most screens use: any reply to who is signed in answers it, and nothing is shown when it fails. */
+/** The same question in the form that most screens use: any reply answers it, and nothing is shown when it fails. */
 export const askPermissions = (
   keyword: string,
   institute_id: Id | undefined,

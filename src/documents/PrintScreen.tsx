@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Button, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScene } from '@/core/scenes';
 import { showAlert } from '@/platform/alerts';
-import { type Printer, printers, printFile } from '@/platform/printing';
+import { forgetPrinted, type Printer, printers, printFile } from '@/platform/printing';
 import { Icon, type IconName } from '@/ui/Icon';
 import { useTitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
@@ -13,6 +13,7 @@ export default function PrintScreen({ path }: { path: string }) {
   const { back } = useScene();
   const { bottom } = useSafeAreaInsets();
   useTitleBar({ title: 'Print' });
+  useEffect(() => forgetPrinted, []);
   return (
     <ScrollView style={styles.screen} contentContainerStyle={[styles.page, { paddingBottom: 16 + bottom }]}>
       {printers && <PrinterTest {...printers} />}

@@ -45,6 +45,9 @@ export const printFile = (path: string) =>
     })(),
   );
 
+/** A phone keeps nothing of what was printed on its pages. */
+export const forgetPrinted = () => {};
+
 /** Where the system lets people choose a printer beforehand: printing there opens no dialog. */
 export const printers =
   Platform.OS === 'ios'

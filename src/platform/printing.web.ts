@@ -17,8 +17,11 @@ const PATIENCE = 5000;
 
 let frame: HTMLIFrameElement | undefined;
 
+/** Takes what was printed last out of the page. Not before its screen is left: a browser may read it while its dialog is open. */
+export const forgetPrinted = () => frame?.remove();
+
 async function print(path: string) {
-  frame?.remove(); // not before: a browser may read it for as long as its dialog is open
+  forgetPrinted();
   const page = document.createElement('iframe');
   frame = page;
   page.sandbox.add('allow-same-origin', 'allow-modals'); // it may be printed, and runs no scripts

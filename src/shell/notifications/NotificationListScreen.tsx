@@ -44,9 +44,8 @@ export default function NotificationListScreen({ title = 'Notifications', rowTex
       () => send(request),
       (answer) => {
         setLoading(false);
-        if (answer.outcome === 'accepted') return setGroups(groupsIn(answer.reply.data));
-        loginExpired(answer.reply);
-        setWhy(answer.message);
+        if (answer.outcome === 'accepted') setGroups(groupsIn(answer.reply.data));
+        else if (!loginExpired(answer.reply)) setWhy(answer.message);
       },
     );
   };
