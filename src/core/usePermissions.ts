@@ -18,7 +18,7 @@ interface Manner {
   onFailure?: (error: string) => void;
 }
 
-/** Asks when the screen opens. A question that failed is an error with the words for it; what is left tells nothing of it. */
+/** Asks when the screen opens; an error says why a question failed. What is left tells nothing of it. */
 function useGranted(ask: (isOpen: () => boolean) => Promise<string[] | Error>) {
   const [granted, setGranted] = useState<string[] | Error>();
   const [turn, setTurn] = useState(0);
