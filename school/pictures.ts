@@ -18,3 +18,19 @@ export function picture(path: string) {
 <rect width="200" height="200" fill="hsl(${hue} 45% 45%)"/>
 <text x="100" y="138" font-family="sans-serif" font-size="110" fill="white" text-anchor="middle">${letter}</text></svg>`;
 }
+
+/** A PDF document of one page, on which its name stands. */
+export function document(path: string) {
+  const name = path.slice(path.lastIndexOf('/') + 1).replace(/[()\\]/g, '');
+  const text = `BT /F 36 Tf 60 740 Td (${name}) Tj ET`;
+  return `%PDF-1.4
+1 0 obj <</Type/Catalog/Pages 2 0 R>> endobj
+2 0 obj <</Type/Pages/Kids[3 0 R]/Count 1>> endobj
+3 0 obj <</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]/Contents 4 0 R/Resources<</Font<</F 5 0 R>>>>>> endobj
+4 0 obj <</Length ${text.length}>> stream
+${text}
+endstream endobj
+5 0 obj <</Type/Font/Subtype/Type1/BaseFont/Helvetica>> endobj
+trailer <</Root 1 0 R>>
+%%EOF`;
+}

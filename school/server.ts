@@ -3,7 +3,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { extname, join, resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { picture } from './pictures';
+import { document, picture } from './pictures';
 import { type Ask, refuse, type Upload } from './reply';
 import { openRooms } from './rooms';
 import { routes } from './routes';
@@ -131,6 +131,8 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
   function serve(path: string, response: ServerResponse) {
     const uploaded = world.files.get(decodeURIComponent(path));
     if (uploaded) return response.writeHead(200, { 'content-type': uploaded.type }).end(uploaded.bytes);
+    if (path.startsWith('assets/uploads/') && path.endsWith('.pdf'))
+      return response.writeHead(200, { 'content-type': 'application/pdf' }).end(document(path));
     if (path.startsWith('resize/') || path.startsWith('assets/uploads/'))
       return response.writeHead(200, { 'content-type': 'image/svg+xml' }).end(picture(path));
     const file = join(site, path);

@@ -28,7 +28,6 @@ function taskOf(world: World, fields: Record<string, any>): Task {
     institute_id: Number(fields.institute_id),
     upload_date,
     rows: assignees.map((person) => ({
-      id: world.newId(),
       task_name: fields.task_name,
       task_description: fields.task_description,
       task_date: fields.task_date,

@@ -89,12 +89,20 @@ test('a student pages through the year; its holidays and counts go along', async
   // A failure is no empty month. Then two on one date, beside a month that is none.
   const holidays = [holiday('2026-12-25'), holiday('2026-12-25')];
   const path = 'api/studentattendance/fetchStudentAttendance_mobile';
-  school.next(path, { status: 500 });
+  const failures = [
+    [{ status: 500 }, 'Error Occured'],
+    [{ refuse: 'Ask the office' }, 'Ask the office'],
+    [{ reply: { status: 'error', message: 'No database' } }, 'No database'],
+    [{ reply: [{}] }, 'Error Occured'],
+  ] as const;
+  for (const [mood] of failures) school.next(path, mood);
   school.next(path, { reply: { data: [null, { monthname: 'December', holidays }] } });
   await client.press('Back');
   await client.press('Attendance');
-  await expect(page.getByText('Error Occured')).toBeVisible();
-  await client.press('Retry');
+  for (const [, says] of failures) {
+    await expect(page.getByText(says)).toBeVisible();
+    await client.press('Retry');
+  }
   await expect(page.getByText('Day off')).toHaveCount(2);
   await client.press('Next month');
   await expect(page.getByText('Day off')).toHaveCount(0);

@@ -147,14 +147,21 @@ test('an order that fails stays as it is, and none goes out without its number',
   await expect(cash).toHaveValue('10');
   // Another till may have taken the number; but where the answer was lost, the order may stand under it.
   const numbers = 'api/common/getlastOrderid';
-  school.next(numbers, { reply: { success: 1, data: 16 } });
-  school.next(ORDER, { status: 502, reply: {} });
-  await client.press('Charge:10');
-  await client.read(/Failed to Submit Order.*No answer came back/s);
-  await client.read('Error Occured');
+  for (const data of [16, 17]) school.next(numbers, { reply: { success: 1, data } });
+  for (const [mood, words] of [
+    [{ refuse: '' }, /^Failed to Submit Order$/],
+    [{ status: 502, reply: {} }, /Order\s+It may be stored under this number/],
+    [{ refuse: '' }, /Order\s+It may be stored under this number/],
+  ] as const) {
+    school.next(ORDER, mood);
+    await client.press('Charge:10');
+    await expect(page.getByRole('alertdialog').getByText(words)).toBeVisible();
+    await client.press('OK');
+    await client.read('Error Occured');
+  }
   await client.press('Charge:10');
   await expect(page.locator('iframe[title="Receipt"]')).toBeVisible();
-  expect(school.asked(ORDER).map(({ fields }) => fields.order_no)).toEqual([15, 16, 16]);
+  expect(school.asked(ORDER).map(({ fields }) => fields.order_no)).toEqual([15, 16, 17, 17, 17]);
 });
 
 test('plus answers as fast among six hundred products as among sixty', async ({ client, page, school }) => {

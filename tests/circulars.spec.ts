@@ -136,11 +136,13 @@ for (const { who, audience, streams, choices, sent } of CASES)
     expect(headers.request_from).toBe('mobile');
   });
 
-test('a circular waits for its reference number and for its own number; nothing entered is lost', async ({
+test('a circular waits for its reference number, its notice and its own number; nothing entered is lost', async ({
   client,
   page,
   school,
 }) => {
+  // The notice comes neither as the form opens nor for the first of two saves that get as far.
+  for (const status of [500, 502]) school.next('api/notifications/getSingleNotificationsTemplateKeyword', { status });
   await client.signIn('teacher');
   await client.press('Circular');
   const missing = async (text: string) => {
@@ -176,7 +178,10 @@ test('a circular waits for its reference number and for its own number; nothing 
   school.next('api/circular/getCircularNumber', { reply: { success: 1, data: null } });
   school.next(post, { refuse: 'The year is closed' });
   await missing('The year is closed');
-  expect(school.asked(post)[0]!.fields.circular_no).toBe('1');
+  expect(school.asked(post)[0]!.fields).toMatchObject({
+    circular_no: '1',
+    notification: '<p>Anna Berg has published the circular "Trip" on 2030-01-31.</p>',
+  });
   await expect(reference).toHaveValue('C-1');
   await expect(page.getByPlaceholder('Circular Title')).toHaveValue('Trip');
   expect(school.asked('api/circular/checkRefNo')).toHaveLength(3);

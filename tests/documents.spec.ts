@@ -169,7 +169,10 @@ test('a challan of twelve fees is one sheet of paper', async ({ client, context,
   expect(pdf.toString('latin1').match(/\/Type \/Page\b/g)).toHaveLength(1);
 });
 
-test('the print screen prints its file, and stays until it is left', async ({ client, page }) => {
+test('the print screen prints its file, stays until it is left, and leaves nothing behind', async ({
+  client,
+  page,
+}) => {
   await client.signIn('teacher');
   await watchPrinter(page);
   const path = await page.evaluate(() =>
@@ -178,9 +181,11 @@ test('the print screen prints its file, and stays until it is left', async ({ cl
   await client.openScene('print', { path });
   await client.press('Print Document');
   await expect(page.locator('body')).toHaveAttribute('data-printed', 'Pass: Visitor');
+  await expect(page.locator('iframe')).toHaveCount(1);
 
   await page.evaluate((file) => URL.revokeObjectURL(file), path);
   await client.press('Print Document');
   await client.press('Cancel');
   await expect(page.getByLabel('Menu')).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
 });

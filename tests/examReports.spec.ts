@@ -1,5 +1,4 @@
-import { decimal } from '../src/core/amounts';
-import { marksOf, percent, totalOf } from '../src/exams/reports/marks';
+import { markOf, marksOf, percent, totalOf } from '../src/exams/reports/marks';
 import { type Client, expect, test } from './client';
 
 const toSection = {
@@ -16,17 +15,27 @@ async function further(client: Client, username: string, line: string) {
   await client.press(line);
 }
 
-test('marks count as numbers, whatever stands there; a share needs a maximum', () => {
+test('marks count as numbers, whatever stands there; a share needs a mark and a maximum', () => {
   const rows = [
     { student_id: '12', marks_obtained: '45.5', total_marks: 50 },
     { student_id: 12, marks_obtained: 'AB', total_marks: '50' },
     { student_id: 13, marks_obtained: 50, total_marks: 75 },
+    { student_id: 12, marks_obtained: null, total_marks: 40 },
+    { student_id: 12, marks_obtained: '', total_marks: 40 },
   ];
-  expect(rows.map(({ marks_obtained }) => decimal(marks_obtained))).toEqual([45.5, 0, 50]);
+  expect(rows.map(markOf)).toEqual([45.5, 0, 50, Number.NaN, Number.NaN]);
   const own = marksOf(rows, 12);
-  expect([own.length, totalOf(own, 'marks_obtained'), totalOf(own, 'total_marks')]).toEqual([2, 45.5, 100]);
+  expect([own.length, totalOf(own, 'marks_obtained'), totalOf(own, 'total_marks')]).toEqual([4, 45.5, 100]);
   expect(totalOf([{ marks_obtained: 45.1 }, { marks_obtained: '45.2' }], 'marks_obtained')).toBe(90.3);
-  expect([percent(50, 75), percent(20, 50), percent(5, 0)]).toEqual(['66.67', '40.00', '-']);
+  const shares: [number, number][] = [
+    [50, 75],
+    [20, 50],
+    [27.9, 48],
+    [0.57, 8],
+    [5, 0],
+    [Number.NaN, 40],
+  ];
+  expect(shares.map((share) => percent(...share))).toEqual(['66.67', '40.00', '58.13', '7.13', '-', '-']);
 });
 
 test('a parent reads the child’s report card', async ({ client, page, school }) => {

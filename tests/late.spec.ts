@@ -66,6 +66,45 @@ test.describe('what comes late', () => {
     }
   });
 
+  for (const { what, role, to = [], way, path } of [
+    {
+      what: 'a report card',
+      role: 'parent',
+      way: ['Manual Exam', 'Midterm(Class 7)'],
+      path: 'api/reportcenter/getOneStudentDetails',
+    },
+    {
+      what: 'a certificate',
+      role: 'student',
+      way: ['Certificate', 'View Certificate'],
+      path: 'api/customcertificate/viewcertificate',
+    },
+    {
+      what: 'a virtual class',
+      role: 'student',
+      to: ['Menu', 'View More'],
+      way: ['Virtual Class', 'Join'],
+      path: 'api/virtual_classes/updateMeetingStatus',
+    },
+  ])
+    test(`${what} neither opens nor is refused once its user has gone on`, async ({ client, page, school }) => {
+      await client.signIn(role);
+      for (const button of to) await client.press(button);
+      const { name } = await client.scene();
+      for (const [at, mood] of [{}, { refuse: 'Not today' }].entries()) {
+        const answer = school.hold(path, mood);
+        const late = page.waitForResponse((response) => response.url().endsWith(path));
+        for (const button of way) await client.press(button);
+        await expect.poll(() => school.asked(path).length).toBe(at + 1);
+        await client.press('Back');
+        answer();
+        await (await late).finished();
+        await page.waitForTimeout(300);
+        expect((await client.scene()).name).toBe(name);
+        await expect(page.getByRole('alertdialog')).toHaveCount(0);
+      }
+    });
+
   test('nothing of an earlier login reaches the next one', async ({ client, page, school }) => {
     const expired = { reply: { success: 0, type: 'session_expire' } };
     const answers = [

@@ -243,6 +243,68 @@ test('a decision on its way can’t be taken again, also when the list comes ane
   await expect(page.getByLabel('Loading')).toHaveCount(0);
 });
 
+test('a decision on its way outlasts a search; the other kind of leave has its own ids', async ({
+  client,
+  page,
+  school,
+}) => {
+  const reply = { success: 1, data: [{ id: 7, status: 'Pending' }] };
+  for (const path of [`${ofEmployees}/fetchAll_mobile`, `${ofEmployees}/getusingbycondition`, `${ofStudents}/fetchAll`])
+    school.next(path, { reply, always: true });
+  const actions = page.getByRole('button', { name: 'Actions' });
+  await client.signIn('admin');
+  await client.press('Leave');
+  await client.choose({ 'Select Type': 'Employee' });
+  await expect(page.getByText('Total Employee Leaves (1)')).toBeVisible();
+  const answer = school.hold(`${ofEmployees}/approve/`, { refuse: 'The year is closed' });
+  await client.press('Actions');
+  await client.press('Approve');
+  await expect(actions).toHaveCount(0);
+  const found = page.waitForResponse(`**/${ofEmployees}/getusingbycondition`);
+  await client.press('Search');
+  await (await found).finished();
+  await page.waitForTimeout(300); // to draw the rows
+  await expect(page.getByText('Total Employee Leaves (1)')).toBeVisible();
+  await expect(actions).toHaveCount(0);
+  await client.choose({ 'Select Type': 'Student' });
+  await expect(actions).toHaveCount(1);
+  await client.choose({ 'Select Type': 'Employee' });
+  await expect(page.getByText('Total Employee Leaves (1)')).toBeVisible();
+  await expect(actions).toHaveCount(0);
+  answer();
+  await client.read('The year is closed');
+  await expect(actions).toHaveCount(1);
+});
+
+test('after a lost answer the list says whether a leave was decided, before anybody decides again', async ({
+  client,
+  page,
+  school,
+}) => {
+  await client.signIn('principal');
+  await client.press('Leave');
+  const actions = page.getByRole('button', { name: 'Actions' });
+  const popup = page.getByRole('dialog', { name: 'Reason' });
+  await actions.first().click();
+  await client.press('Reject');
+  await popup.getByLabel('Reason').fill('Exams that day');
+  const pending = await actions.count();
+  // The school records it, and the connection breaks off before it can say so.
+  await page.route(`**/${ofStudents}/reject/*`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  const anew = school.hold(`${ofStudents}/fetchAll`);
+  await client.press('SUBMIT');
+  await client.read(/It may have/);
+  await expect(popup.getByRole('button', { name: 'SUBMIT' })).toBeDisabled();
+  anew();
+  await expect(actions).toHaveCount(pending - 1);
+  await client.press('SUBMIT');
+  await expect(popup).toHaveCount(0);
+  expect(school.received.filter(({ path }) => path.startsWith(`${ofStudents}/reject/`))).toHaveLength(1);
+});
+
 test('later pages belong to the search that brought the first, and a search outlives a look at the other list', async ({
   client,
   page,

@@ -161,3 +161,20 @@ test('nor does it when more than a page is deleted at once', async ({ client, pa
   }
   await expect(page.getByText('No Record Found')).toBeVisible();
 });
+
+test('one item is deleted while another still is, each with its own sign', async ({ client, page, school }) => {
+  publish(school, 3);
+  await client.signIn('admin');
+  await client.press('News');
+  const deletes = page.getByRole('button', { name: 'Delete' });
+  const answer = school.hold('api/news/delete/', { refuse: 'Not today' });
+  await deletes.first().click();
+  await expect(deletes).toHaveCount(2);
+  await expect(page.getByLabel('Loading')).toHaveCount(1);
+  await deletes.first().click();
+  await expect(page.getByText('News 2')).toHaveCount(0);
+  answer();
+  await client.read('Not today');
+  await expect(page.getByText(/^News \d$/)).toHaveText(['News 1', 'News 3']);
+  await expect(deletes).toHaveCount(2);
+});

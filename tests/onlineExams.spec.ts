@@ -254,19 +254,27 @@ test.describe('when the clock runs out', () => {
     expect(school.asked(HAND_IN)).toHaveLength(3);
   });
 
-  test('nothing is handed in before there are questions, nor where there was no time', async ({
-    client,
-    page,
-    school,
-  }) => {
-    school.next(QUESTIONS, { reply: { success: 1, data: [{ id: 1, answer_option: ['four()'] }] } });
+  test('nothing is handed in without questions, nor where there was no time', async ({ client, page, school }) => {
+    const submit = page.getByRole('button', { name: 'SUBMIT' });
+    const answers = [
+      [{ success: 0, message: 'This exam is being changed', data: [] }, 'This exam is being changed'],
+      [{ success: 1, message: 'Questions fetched', data: [] }, 'No Record Found'],
+      [{ success: 1, data: [{ id: 1, answer_option: ['four()'] }] }, 'Error Occured'],
+    ] as const;
+    for (const [reply] of answers) school.next(QUESTIONS, { reply });
     await client.signIn('student');
     await sit(client, 'One minute of sums');
-    const submit = page.getByRole('button', { name: 'SUBMIT' });
-    await expect(submit).toBeDisabled();
+    for (const [at, [, words]] of answers.entries()) {
+      if (at) await client.press('Retry');
+      await expect(page.getByText(words)).toBeVisible();
+      await expect(submit).toBeDisabled();
+    }
     await page.clock.fastForward(70_000);
-    await expect(page.getByRole('timer')).toHaveText('00:00:00');
-    await client.press('Retry');
+    await expect(page.getByText('The time is over')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Retry' })).toHaveCount(0);
+    await client.press('Back');
+    await client.press('Back');
+    await sit(client, 'One minute of sums');
     await expect(page.getByRole('radio', { name: '56' })).toBeVisible();
     await client.press('Back'); // nothing answered, nothing asked
 
@@ -344,21 +352,22 @@ test('results: a list on a phone, the whole record on a tablet', async ({ client
   const data = [
     row({ result_status: '1', student_obtained_marks: 30 }),
     row({ result_status: 1, student_obtained_marks: null }),
+    row({ result_status: 1, student_obtained_marks: '' }),
   ];
   school.next(RESULTS, { status: 500 });
   school.next(RESULTS, { reply: { success: 0, data }, always: true });
   await client.signIn('student');
   await client.press('Result');
   await client.press('Retry');
-  await expect(page.getByText('Spring test')).toHaveCount(2);
-  await expect(page.getByText('Date : 04 March 2026')).toHaveCount(2);
+  await expect(page.getByText('Spring test')).toHaveCount(3);
+  await expect(page.getByText('Date : 04 March 2026')).toHaveCount(3);
   await expect(page.getByText('30/50')).toBeVisible();
-  await expect(page.getByText('/50', { exact: true })).toBeVisible();
+  await expect(page.getByText('/50', { exact: true })).toHaveCount(2);
   await page.setViewportSize({ width: 820, height: 1180 });
   await expect(page.getByText('Available')).toHaveCount(1);
-  await expect(page.getByText('Pending')).toHaveCount(1);
-  await expect(page.getByText('Student Obtained Marks')).toHaveCount(1);
-  await expect(page.getByText('75 %')).toBeVisible();
+  await expect(page.getByText('Pending')).toHaveCount(2);
+  await expect(page.getByText('Student Obtained Marks')).toHaveCount(2);
+  await expect(page.getByText(/\d %/)).toHaveText('75 %');
   const { user_id } = school.world.students[0]!;
   expect(school.asked(RESULTS).at(-1)!.fields).toEqual({ institute_id: '1', user_id: String(user_id) });
 });

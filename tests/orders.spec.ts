@@ -123,6 +123,36 @@ test('a teacher orders three items; a taken number and a refusal lose none of th
   await expect(page.getByRole('combobox', { name: 'Suppliers' })).toHaveText('Suppliers');
 });
 
+test('an order keeps an item that the store has deleted; one that nobody can name is replaced first', async ({
+  client,
+  page,
+  school,
+}) => {
+  const update = 'api/purchaseorder/PO%2F41';
+  const row = { StoreItemRef: null, unit_price: 90, quantity: 3, discount: 0, tax: 0, subtotal: '270' };
+  school.next('api/purchaseorder/getOnePurchaseOrder/', {
+    reply: { success: 1, data: [{ ...row, store_item_id: 77 }, row] },
+  });
+  await client.signIn('admin');
+  await client.press('Inventory');
+  await page.getByRole('tab', { name: 'Purchase Order List' }).click();
+  await client.press(/^Pending: issue/);
+  await client.choose({ Status: 'Rejected' });
+  await client.press('Submit');
+  await client.read('The store has deleted an item of this order.');
+  expect(school.asked(update)).toEqual([]);
+  await expect(item(client, 0).getByRole('combobox')).toHaveText('-');
+  await expect(item(client, 1).getByRole('combobox')).toHaveText('Select Store Item');
+  await add(client, 1, 'Chalk');
+  await client.press('Submit');
+  await client.read('Purchaseorder updated successfully.');
+  const { items } = school.asked(update)[0]!.fields;
+  expect(items.map((one: any) => [one.store_item_id, one.total1])).toEqual([
+    [77, '270'],
+    [1, '20.9895'],
+  ]);
+});
+
 test('the administrator changes a quantity and issues the order, as it was priced', async ({
   client,
   page,

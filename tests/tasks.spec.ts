@@ -275,6 +275,34 @@ test('who gave a task sees how far each one is; its assignees see only their own
   await expect(page.getByText(/^(Open|Closed)$/)).toHaveText(['Closed', 'Open', 'Open']);
 });
 
+test('a status that was set outlasts a refresh, whichever answer comes first', async ({ client, page, school }) => {
+  const rows = page.waitForResponse(`**/${all}`);
+  await client.signIn('student');
+  await openTasks(client);
+  const open = await (await rows).json();
+  const watered = statusOf(client, 'Water the plants');
+
+  const saved = school.hold(toStudents);
+  await move(client, 'Water the plants', 'In Progress');
+  const anew = page.waitForResponse(`**/${all}`);
+  await client.pull();
+  await (await anew).finished();
+  await page.waitForTimeout(300); // to draw the rows
+  await expect(watered).toHaveText('In Progress');
+  saved();
+  await expect(watered).toBeEnabled();
+
+  // These rows were read before the status was set, and come after it.
+  const late = school.hold(all, { reply: open });
+  await client.pull();
+  await expect.poll(() => school.asked(all).length).toBe(3);
+  await move(client, 'Water the plants', 'Closed');
+  await expect.poll(() => school.asked(all).length).toBe(4);
+  late();
+  await page.waitForTimeout(300);
+  await expect(watered).toHaveText('Closed');
+});
+
 test('a teacher reads the newest task first, whichever page brings it, and odd ones last', async ({
   client,
   page,

@@ -38,3 +38,31 @@ test('a picture can be seen closely and saved; a failed download says so', async
   await client.press('Save picture');
   await expect(client.alert('something wrong')).toBeVisible();
 });
+
+test('only a PDF document shows as one; what the browser may not read opens outside the client', async ({
+  client,
+  context,
+  page,
+}) => {
+  // The browser of the tests has no viewer.
+  await page.addInitScript(() => Object.defineProperty(navigator, 'pdfViewerEnabled', { value: true }));
+  await client.signIn('student');
+  const file = '**/Plan.pdf';
+  await page.route(file, (route) => route.fulfill({ contentType: 'application/pdf', body: '<h1>Sign in again' }));
+  await client.openScene('pdfviewer', { document: '/assets/uploads/Plan.pdf' });
+  await expect(page.getByText('This is no PDF document.')).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await page.unroute(file);
+  await client.press('Retry');
+  await expect(page.getByTitle('PDF')).toHaveAttribute('src', /^blob:/);
+
+  await client.press('Back');
+  await context.route(file, (route) => route.fulfill({ contentType: 'text/html', body: 'Outside' }));
+  await page.route(file, (route) => route.abort());
+  await client.openScene('pdfviewer', { document: '/assets/uploads/Plan.pdf' });
+  const opened = context.waitForEvent('page');
+  await client.press('Open');
+  const outside = await opened;
+  await expect(outside.getByText('Outside')).toBeVisible();
+  expect(await outside.evaluate(() => window.opener)).toBeNull();
+});

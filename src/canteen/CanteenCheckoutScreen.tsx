@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { academicYearOf, fullName, type Id } from '@/core/login';
 import { getRequest, postRequest } from '@/core/requests';
 import { useBusy } from '@/core/saving';
-import { scenes } from '@/core/scenes';
+import { useScene } from '@/core/scenes';
 import type { State } from '@/core/store';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -27,6 +27,7 @@ export interface CheckoutBag {
 export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBag) {
   const user = useSelector(({ login_reducer }: State) => login_reducer.loginData!.data);
   const { institute_id } = user;
+  const scene = useScene();
   const [busy, run] = useBusy();
   const [number, setNumber] = useState<Id>('');
   const [institute, setInstitute] = useState<Payer['institute']>(user.instituteRef);
@@ -35,7 +36,7 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
   const [tendered, setTendered] = useState('');
   const [balance, setBalance] = useState('');
   const [card, setCard] = useState<string | null>(null);
-  // An order without an answer may be stored, and would be stored twice under another number.
+  // An order without an answer may be stored, and would be stored twice under another number: it keeps its own to the end.
   const [lost, setLost] = useState(false);
 
   const askNumber = async (): Promise<Id> => {
@@ -79,13 +80,17 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
       transactiontype: type,
     });
     if (!success) {
-      if (unknown) setLost(true);
+      const text = 'Failed to Submit Order';
+      if (lost || unknown) {
+        setLost(true);
+        return showAlert({ text: `${text}\n\n${t('SALE_MAY_BE_STORED')}` });
+      }
       // Another till may have sold under this number meanwhile: the next press asks for the one after it.
-      else if (!lost) setNumber('');
-      return showAlert({ text: unknown ? `Failed to Submit Order\n\n${t('ANSWER_LOST')}` : 'Failed to Submit Order' });
+      setNumber('');
+      return showAlert({ text });
     }
     const payer = { institute, customer, mobile: user.mobile_number, type, tendered, balance };
-    scenes.open('orderReceipt', { html: receipt(order_no, Cart, payer), orderNumber: order_no, title: 'Receipt' });
+    scene.open('orderReceipt', { html: receipt(order_no, Cart, payer), orderNumber: order_no, title: 'Receipt' });
   };
 
   return (

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/core/login';
 import { useBusy } from '@/core/saving';
-import { scenes } from '@/core/scenes';
+import { scenes, useScene } from '@/core/scenes';
 import { onHardwareBack } from '@/platform/back';
 import { WebPage } from '@/platform/WebPage';
 import { printPage } from '@/ui/paper/printPage';
@@ -20,8 +20,9 @@ const leave = () => scenes.reset('main');
 
 /** The end of a sale: from here the way leads to the dashboard, never back to an order that is paid. */
 export function CanteenReceiptScreen({ html, orderNumber, title }: ReceiptBag) {
+  const scene = useScene();
   const [busy, run] = useBusy();
-  const print = () => printPage(html, `Order_${orderNumber}_${dayjs().format('DD_MM_YYYY')}`);
+  const print = () => printPage(scene, html, `Order_${orderNumber}_${dayjs().format('DD_MM_YYYY')}`);
   useTitleBar({ onBack: leave, right: [{ label: 'Print', icon: 'printer', onPress: () => run(print) }] });
   // The button leads there from the print screen over the receipt, too.
   useEffect(

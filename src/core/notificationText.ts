@@ -2,29 +2,41 @@ import { useEffect, useState } from 'react';
 import { showAlert } from '@/platform/alerts';
 import { today } from './dates';
 import { fillMarks } from './marks';
-import { byStatus, send } from './server';
+import { type Answer, byStatus, send } from './server';
 import { useLatest } from './useLatest';
 import { useWhose } from './whose';
 
 /** The institute's text for the notification of a new record, with marks for its values; empty while there is none. */
 export function useNotificationTemplate(tempKeyword: string | false, tellFailure = false) {
   const { institute_id, language_code } = useWhose();
-  const [template, setTemplate] = useState('');
+  const [text, setText] = useState('');
   const latest = useLatest();
+  const ask = (first?: boolean) =>
+    send({
+      first,
+      path: 'api/notifications/getSingleNotificationsTemplateKeyword',
+      form: { institute_id, tempKeyword, language_code },
+      accepts: byStatus,
+    });
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each opening of the screen
   useEffect(() => {
     if (!tempKeyword) return;
-    const path = 'api/notifications/getSingleNotificationsTemplateKeyword';
     void latest(
-      () => send({ path, form: { institute_id, tempKeyword, language_code }, accepts: byStatus }),
+      () => ask(),
       (answer) => {
-        setTemplate(answer.reply?.data?.contents ?? '');
+        setText(textIn(answer));
         if (tellFailure && answer.outcome === 'failed') showAlert({ text: answer.error });
       },
     );
   }, []);
-  return template;
+  return {
+    text,
+    /** Asks again for what didn't come as the screen opened. */
+    forSave: async () => text || (tempKeyword ? textIn(await ask(true)) : ''),
+  };
 }
+
+const textIn = ({ reply }: Answer): string => reply?.data?.contents ?? '';
 
 interface Posted {
   title: string;
@@ -36,6 +48,12 @@ interface Posted {
 export function useNotificationText(tempKeyword: string) {
   const template = useNotificationTemplate(tempKeyword);
   const { name } = useWhose();
-  return ({ title, subject, date }: Posted, more: Record<string, string> = {}) =>
-    fillMarks(template, { '#####': name, '@@@@@': title, '%%%%%': subject, '###': date || today(), ...more });
+  return async ({ title, subject, date }: Posted, more: Record<string, string> = {}) =>
+    fillMarks(await template.forSave(), {
+      '#####': name,
+      '@@@@@': title,
+      '%%%%%': subject,
+      '###': date || today(),
+      ...more,
+    });
 }

@@ -13,26 +13,30 @@ interface Manner {
   text?: string;
   /** What is added where nobody knows whether something was saved. */
   lost?: string;
+  /** Whether anybody still waits for what was to be opened; otherwise nothing is told. */
+  isWanted?: () => boolean;
 }
 
 /**
  * Asks what has to be known before something can be saved or opened. Gives the reply when the server accepted the request;
- * anything else is told once, in the server's words where it has any, and gives null.
+ * anything else is told once, in the server's words where it has any, and gives null, or undefined where nobody knows
+ * whether the server did what it was asked to do.
  */
-export async function lookUp(request: Request, { title, before = '', text, lost }: Manner = {}): Promise<Reply | null> {
+export async function lookUp(request: Request, manner: Manner = {}): Promise<Reply | null | undefined> {
+  const { title, before = '', text, lost, isWanted = () => true } = manner;
   const answer = await send({ accepts: taken, ...request });
   if (answer.outcome === 'accepted') return answer.reply;
   const { reply, message } = answer;
   const words = reply?.message ? before + reply.message : (text ?? message);
-  if (!loginExpired(reply))
+  if (!loginExpired(reply) && isWanted())
     showAlert({
       title: title && answer.outcome === 'failed' ? 'Error' : title,
       text: answer.lost && lost ? `${words}\n\n${lost}` : words,
     });
-  return null;
+  return answer.lost ? undefined : null;
 }
 
-/** Sends what a user has entered. The same holds; after a null the form keeps every entry. */
+/** Sends what a user has entered. The same holds; without a reply the form keeps every entry. */
 export const save = (request: Request, manner?: Manner) => lookUp(request, { lost: t('ANSWER_LOST'), ...manner });
 
 /**

@@ -62,9 +62,13 @@ export const scenesOf = <All extends object>() => ({
 
 export const scenes = scenesOf<SceneParams>();
 
-/** What a scene may do to itself. It happens to this scene alone, whatever lies over it by then, and not after it was left. */
+/**
+ * What a scene may do late, as when an answer comes. What it does to itself happens to this scene alone, whatever lies over
+ * it by then, and not after it was left.
+ */
 export function sceneOf(key: string) {
   const place = () => navigation.getRootState()?.routes.findIndex((route) => route.key === key) ?? -1;
+  const isOnTop = () => navigation.getRootState()?.routes.at(-1)?.key === key;
   const ask = (action: object) =>
     navigation.dispatch({ ...action, source: key, target: navigation.getRootState()?.key } as any);
   const change = (params: object) => {
@@ -73,6 +77,11 @@ export function sceneOf(key: string) {
   return {
     key,
     isOpen: () => place() >= 0,
+    isOnTop,
+    /** Opens another scene, unless the user has gone on meanwhile: after an `await` this is the only way. */
+    open: <K extends SceneKey>(next: K, ...[params]: Bag<SceneParams[K]>) => {
+      if (isOnTop()) push(next, params as object);
+    },
     back: () => {
       if (place() > 0) ask(StackActions.pop());
     },

@@ -24,15 +24,17 @@ interface State<Row, Filter> {
   failed?: { page: number; why: string };
   /** Goes up whenever other rows take the place of all. */
   turn: number;
-  /** The rows that the server is being asked to change, each with its question: until it answers, they take no other change. */
-  changing: { row: Row; filter: Filter }[];
+  /** The rows that the server is being asked to change: until it answers, they take no other change. */
+  changing: { row: Row; kind: unknown }[];
 }
 
-interface Opening {
+interface Opening<Filter> {
   /** Milliseconds until page 1 is asked. */
   delay?: number;
   /** Nothing is asked before `start`, as where somebody has to search first. */
   waits?: boolean;
+  /** What a filter's rows are, where others bring rows of another kind, whose ids may be the same. */
+  kind?: (filter: Filter) => unknown;
 }
 
 /** How many rows the server sends at once where some can be taken out. */
@@ -42,10 +44,10 @@ const PAGE_SIZE = 10;
 const unlike = <Row>(there: Row[], rows: Row[]) =>
   there.length ? rows.filter((row: any) => !there.some((one: any) => one.id === row.id)) : rows;
 
-/** What is being changed stays as it is shown, also where the same question brings its row anew meanwhile. */
-function keeping<Row, Filter>(changing: State<Row, Filter>['changing'], rows: Row[], filter: Filter) {
+/** What is being changed stays as it is shown, whatever question brings its row anew meanwhile. */
+function keeping<Row>(changing: State<Row, unknown>['changing'], rows: Row[], kind: unknown) {
   const idOf = (row: Row) => (row as { id?: unknown } | null)?.id;
-  const kept = changing.filter((one) => one.filter === filter && idOf(one.row) !== undefined);
+  const kept = changing.filter((one) => one.kind === kind && idOf(one.row) !== undefined);
   return rows.map((row) => kept.find((one) => idOf(one.row) === idOf(row))?.row ?? row);
 }
 
@@ -56,7 +58,7 @@ function keeping<Row, Filter>(changing: State<Row, Filter>['changing'], rows: Ro
 export function usePagedList<Row, Filter = undefined>(
   page: (n: number, filter: Filter) => Promise<Page<Row>>,
   filter: Filter,
-  { delay = 0, waits = false }: Opening = {},
+  { delay = 0, waits = false, kind = () => undefined }: Opening<Filter> = {},
 ) {
   const [list, setList] = useState<State<Row, Filter>>({
     rows: [],
@@ -67,13 +69,17 @@ export function usePagedList<Row, Filter = undefined>(
     turn: 0,
     changing: [],
   });
-  const asked = useRef(0); // the page on its way: the end of the list is reported more often than the screen is drawn
+  /**
+   * The newest question, and its page while that is on its way: the end of the list is reported more often than the screen
+   * is drawn.
+   */
+  const asked = useRef({ page: 0, by: filter });
   /** How many rows were taken out since the last page came: on the server all later ones have moved up by as many. */
   const moved = useRef(0);
   const latest = useLatest();
 
   const ask = (n: number, by: Filter, refill = false) => {
-    asked.current = n;
+    asked.current = { page: n, by };
     setList((old) => ({
       ...old,
       ...(by === old.filter ? {} : { rows: [], filter: by, read: 0, pageCount: 0 }),
@@ -81,14 +87,14 @@ export function usePagedList<Row, Filter = undefined>(
       // That the rows couldn't be asked anew holds also while further ones follow.
       failed: n > 1 && old.failed?.page === 1 ? old.failed : undefined,
     }));
-    void latest(
+    return latest(
       () =>
         page(n, by).catch((error): Page<Row> => {
           console.error(error);
           return { rows: null, why: FAILED };
         }),
       (got) => {
-        asked.current = 0;
+        asked.current.page = 0;
         if (got.rows) moved.current = 0;
         setList((old) =>
           got.rows
@@ -96,7 +102,7 @@ export function usePagedList<Row, Filter = undefined>(
                 ...old,
                 rows: [
                   ...(n === 1 && !refill ? [] : old.rows),
-                  ...unlike(refill ? old.rows : [], keeping(old.changing, got.rows, by)),
+                  ...unlike(refill ? old.rows : [], keeping(old.changing, got.rows, kind(by))),
                 ],
                 read: n,
                 pageCount: got.pageCount,
@@ -113,9 +119,9 @@ export function usePagedList<Row, Filter = undefined>(
   /** Opening, pull to refresh and Apply are one thing: page 1 replaces the rows. */
   const start = (by?: Filter) => ask(1, by === undefined ? list.filter : by);
   const more = () => {
-    if (asked.current || !list.read || list.read >= list.pageCount) return;
+    if (asked.current.page || !list.read || list.read >= list.pageCount) return;
     const back = Math.ceil(moved.current / PAGE_SIZE);
-    ask(Math.max(1, list.read + 1 - back), list.filter, back > 0);
+    void ask(Math.max(1, list.read + 1 - back), list.filter, back > 0);
   };
   const replace = (row: Row, ...by: Row[]) =>
     setList((old) => ({ ...old, rows: old.rows.flatMap((one) => (one === row ? by : [one])) }));
@@ -140,14 +146,25 @@ export function usePagedList<Row, Filter = undefined>(
       moved.current += 1;
       replace(row);
     },
-    /** Shows a row as changed. Where the server is asked and doesn't accept, the row is again what it was. */
-    change: async (row: Row, changed: Row, ask?: () => Promise<unknown>) => {
-      if (changing.includes(row)) return;
+    /**
+     * Shows a row as changed. Where the server is asked and refuses, the row is again what it was. Where nobody knows, it
+     * stays as it is shown until the rows have come anew. Gives whether it is changed.
+     */
+    change: async (row: Row, changed: Row, save?: () => Promise<object | null | undefined>) => {
+      if (changing.includes(row)) return false;
       replace(row, changed);
-      if (!ask) return;
-      setList((old) => ({ ...old, changing: [...old.changing, { row: changed, filter: list.filter }] }));
-      if (!(await ask().catch(console.error))) replace(changed, row);
+      if (!save) return true;
+      const own = kind(list.filter);
+      setList((old) => ({ ...old, changing: [...old.changing, { row: changed, kind: own }] }));
+      const saved = await save().catch(console.error);
+      if (saved === null) replace(changed, row);
       setList((old) => ({ ...old, changing: old.changing.filter((one) => one.row !== changed) }));
+      const { page, by } = asked.current;
+      if (kind(by) === own) {
+        if (saved === undefined) await ask(1, by);
+        else if (saved && page === 1) void ask(1, by); // those on their way may bring the row as it was
+      }
+      return !!saved;
     },
   };
 }

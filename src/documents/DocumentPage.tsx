@@ -1,7 +1,8 @@
+import { useEffect } from 'react';
 import type { Markup } from '@/core/html';
 import { keepDocument } from '@/core/keepDocument';
 import { useBusy } from '@/core/saving';
-import { savePdf } from '@/platform/printing';
+import { forgetPrinted, savePdf } from '@/platform/printing';
 import { WebPage } from '@/platform/WebPage';
 import { paper } from '@/ui/paper/paper';
 import { loader } from '@/ui/status';
@@ -17,6 +18,7 @@ interface Props {
 /** A document to read, and to keep as a PDF file. */
 export function DocumentPage({ title, name, body }: Props) {
   const [busy, run] = useBusy();
+  useEffect(() => forgetPrinted, []);
   const html = paper(title, body);
   const save = () => run(() => keepDocument(() => savePdf(html, name)));
   useTitleBar({ right: [{ label: 'Save document', icon: 'paperclip', onPress: save }] });

@@ -30,10 +30,10 @@ interface Props extends Pick<PickerLooks, 'loading' | 'onRetry'> {
 
 /** One item of an order. Its figures follow the item, and can be changed after it. */
 export function ItemComponent({ line, options, onSelect, onChange, onClickClose, ...asked }: Props) {
-  // An item that the store no longer has is still known by its name.
+  // An item that the store no longer has is still known by its name, or at least by its id.
   const chosen =
     options.find(({ id }) => same(id, line.store_item_id)) ??
-    (line.item_name ? { id: line.store_item_id, store_item_name: line.item_name } : undefined);
+    (line.store_item_id === '' ? undefined : { id: line.store_item_id, store_item_name: line.item_name || '-' });
   return (
     <View style={styles.card} role="group" aria-label={chosen?.store_item_name ?? t('SELECT_STORE_ITEM')}>
       {onClickClose && (

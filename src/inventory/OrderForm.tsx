@@ -21,6 +21,7 @@ import { ItemComponent } from './ItemComponent';
 import {
   BLANK,
   type Figure,
+  isNameless,
   lineOf,
   type PurchaseOrderItemRecord,
   type StoreItemRecord,
@@ -131,6 +132,7 @@ export function OrderForm({ order, made, onSubmit }: Props) {
       [supplier_id === undefined, 'Select Supplier'],
       [!entry.reference, 'Insert Reference'],
       [!entry.po_date, 'Select Purchase Order Date'],
+      [lines.some(isNameless), t('STORE_ITEM_DELETED')],
       [!total, t('SELECT_STORE_ITEM')],
     ]);
     if (missing) return showOkAlert(missing);

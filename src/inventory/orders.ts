@@ -34,7 +34,9 @@ export interface PurchaseOrderDetailRow {
   StoreRef?: { id: Id; store_name?: string } | null;
   SupplierTypeRef?: { id: Id; supplier_type_name?: string } | null;
   SupplierRef?: { id: Id; supplier_name?: string } | null;
+  /** Null once the store has deleted the item, which the row may still name by its id. */
   StoreItemRef?: StoreItemRecord | null;
+  store_item_id?: Id | null;
   unit_price?: Amount;
   quantity?: Amount;
   discount?: Amount;
@@ -93,7 +95,7 @@ export const lineOf = ({ id, unit_price, tax }: StoreItemRecord) =>
 
 /** A line as it was stored, with the price and tax of its day. */
 export const storedLine = (row: PurchaseOrderDetailRow): PurchaseOrderItemRecord => ({
-  store_item_id: row.StoreItemRef?.id ?? '',
+  store_item_id: row.StoreItemRef?.id ?? row.store_item_id ?? '',
   item_name: row.StoreItemRef?.store_item_name ?? '',
   unit_price: String(row.unit_price ?? ''),
   quantity: String(row.quantity ?? ''),
@@ -102,6 +104,9 @@ export const storedLine = (row: PurchaseOrderDetailRow): PurchaseOrderItemRecord
   total1: String(row.subtotal ?? ''),
   tot: Number.parseFloat(String(row.subtotal)) || 0,
 });
+
+/** Whether nobody knows any longer what was ordered here. Sent like this, the line would be lost. */
+export const isNameless = (line: PurchaseOrderItemRecord) => line.store_item_id === '' && line !== BLANK;
 
 /** What an order comes to; "" while nothing is ordered, or a line can't be summed. */
 export function totalOf(lines: PurchaseOrderItemRecord[]) {

@@ -1,8 +1,16 @@
 import { StyleSheet } from 'react-native';
 import Pdf from 'react-native-pdf';
 
+/** A browser may not be let to read a document, or find that it is none. */
+export type PdfFailure = 'unread' | 'none';
+
+export interface PdfViewProps {
+  address: string;
+  onFail: (why: PdfFailure) => void;
+}
+
 /** Shows a PDF document from the server, with its own paging and zoom. */
-export const PdfView = ({ address }: { address: string }) => (
+export const PdfView = ({ address }: PdfViewProps) => (
   <Pdf source={{ uri: address, cache: true }} trustAllCerts={false} onError={() => {}} style={styles.view} />
 );
 

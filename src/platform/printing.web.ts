@@ -1,7 +1,9 @@
 export type { Printer } from './printing';
 
-/** A browser writes no PDF file by itself: the page, under its name, stands for it. */
-export const writesFiles = false;
+/** A browser writes no file by itself. */
+export const keepCopy = async (_path: string): Promise<string | undefined> => undefined;
+
+/** The page, under its name, stands for a PDF file. */
 export async function makePdf(html: string, name: string, _sheet: object = {}) {
   const page = new DOMParser().parseFromString(html, 'text/html');
   page.title = name;
@@ -17,8 +19,11 @@ const PATIENCE = 5000;
 
 let frame: HTMLIFrameElement | undefined;
 
+/** Takes what was printed last out of the page. Not before its screen is left: a browser may read it while its dialog is open. */
+export const forgetPrinted = () => frame?.remove();
+
 async function print(path: string) {
-  frame?.remove(); // not before: a browser may read it for as long as its dialog is open
+  forgetPrinted();
   const page = document.createElement('iframe');
   frame = page;
   page.sandbox.add('allow-same-origin', 'allow-modals'); // it may be printed, and runs no scripts

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
-import { useBusy } from '@/core/saving';
-import type { Reply } from '@/core/server';
+import { type save, useBusy } from '@/core/saving';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { SwipeRow } from './SwipeRow';
@@ -9,8 +8,8 @@ import { theme } from './theme';
 interface Props {
   /** Whose row it is, or what. */
   about: string;
-  /** Asks the server to delete it; null when it doesn't. */
-  remove: () => Promise<Reply | null>;
+  /** Asks the server to delete it. */
+  remove: () => ReturnType<typeof save>;
   onDeleted: () => void;
   children: ReactNode;
 }

@@ -19,7 +19,8 @@ const page = async (n: number): Promise<Page<Task>> => ({
 /** A list whose rows change and leave where they stand. Its server lets no task wait. */
 export function Tasks() {
   const list = usePagedList(page, undefined);
-  const ask = (status: string) => new Promise((done) => setTimeout(done, 1000, status !== 'Waiting'));
+  const ask = (status: string) =>
+    new Promise<object | null>((done) => setTimeout(done, 1000, status === 'Waiting' ? null : {}));
   return (
     <PagedRows
       list={list}

@@ -24,6 +24,9 @@ test('a day that a teacher takes and corrects shows in the month of the student'
     await expect(page.getByText('P', { exact: true })).toHaveCount(days);
     await client.press('Edit');
     await mira.click();
+    // Who looks at what was corrected saves it too.
+    await client.press('View');
+    await expect(page.getByText('P', { exact: true })).toHaveCount(1 - days);
     await client.press('SUBMIT');
     await client.read('Attendance Saved Successfully');
     // What was corrected doesn't come back under the next choices.
@@ -33,7 +36,9 @@ test('a day that a teacher takes and corrects shows in the month of the student'
   }
 
   await client.signIn('student');
+  school.next('v1/studentattendance/fetchStudentAttendance', { reply: { success: 1 } });
   await client.press('Attendance');
+  await client.press('Retry');
   await expect(page.getByText('Number of Present Days: 1')).toBeVisible();
   expect(Object.entries(school.asked('v1/studentattendance/fetchStudentAttendance')[0]!.fields)).toEqual([
     ['students_id', String(school.world.students[0]!.id)],

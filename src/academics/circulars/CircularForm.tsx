@@ -58,13 +58,13 @@ export function CircularForm({ choices: lists, quality, checks, parts, plain, ke
     if (words) return showOkAlert(words);
     void run(async () => {
       if (!(await reference.isFree())) return;
+      const notification = await notificationOf({ title, subject: title, date });
       const { institute_id } = whose;
       const circular_no = await nextNumber(
         { path: 'api/circular/getCircularNumber', form: { institute_id } },
         'circular_no',
       );
       if (!circular_no) return;
-      const notification = notificationOf({ title, subject: title, date });
       const sent = await save({ path: 'api/circular', plain, parts: parts(draft, { circular_no, notification }) });
       if (!sent) return;
       if (keepsAudience) choices.drop('stream');

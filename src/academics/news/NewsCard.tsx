@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { fullName } from '@/core/login';
 import { t } from '@/i18n';
 import { Icon } from '@/ui/Icon';
@@ -41,7 +41,11 @@ export const NewsCard = ({ news, onRead, onDelete }: Props) => {
         </Text>
         <View style={styles.actions}>
           <Action text={t('READ_MORE_TEXT')} colour={theme.success} onPress={onRead} />
-          {onDelete && <Action text={t('Delete')} colour={theme.danger} onPress={onDelete} />}
+          {news.deleting ? (
+            <ActivityIndicator color={theme.main} aria-label="Loading" />
+          ) : (
+            onDelete && <Action text={t('Delete')} colour={theme.danger} onPress={onDelete} />
+          )}
           {!!news.news_attachments && (
             <View style={styles.file}>
               <Icon name="download" size={18} />

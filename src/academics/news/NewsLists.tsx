@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { save, useBusy } from '@/core/saving';
+import { save } from '@/core/saving';
 import { type SceneParams, scenes } from '@/core/scenes';
 import { bySuccess } from '@/core/server';
 import { type PagedList, usePagedList } from '@/core/usePagedList';
@@ -34,13 +34,12 @@ export function NewsFeed({ list, onDelete }: { list: PagedList<NewsRecord>; onDe
 /** An administrator publishes and deletes here; other staff read. */
 export function NewsStaffListScreen(launch: SceneParams['newsteacher']) {
   const list = useNews();
-  const [, run] = useBusy();
   useAddButton(launch, 'granted', () => scenes.open('newsPublish', launch));
-  const remove = (news: NewsRecord) =>
-    void run(async () => {
-      const request = { path: `api/news/delete/${news.id}`, method: 'DELETE', accepts: bySuccess } as const;
-      if (await save(request)) list.remove(news);
-    });
+  const remove = async (news: NewsRecord) => {
+    const leaving = { ...news, deleting: true };
+    const request = { path: `api/news/delete/${news.id}`, method: 'DELETE', accepts: bySuccess } as const;
+    if (await list.change(news, leaving, () => save(request))) list.remove(leaving);
+  };
   return <NewsFeed list={list} onDelete={launch.role === 'SCH_ADMIN' ? remove : undefined} />;
 }
 

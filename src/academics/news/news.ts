@@ -13,6 +13,8 @@ export interface NewsRecord {
   news_attachments?: string | null;
   created_at: string;
   UsersRef?: { firstname: string; lastname: string } | null;
+  /** The server is being asked to delete it. */
+  deleting?: boolean;
 }
 
 export const dayOf = ({ created_at }: NewsRecord) => dateText(created_at, 'DD MMM YYYY');

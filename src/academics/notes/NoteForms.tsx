@@ -37,7 +37,7 @@ export function StudyMaterialUploadScreen() {
       attached={photos > 0 || link.id !== ''}
       preparing={preparing}
       attachments={view}
-      send={(draft) =>
+      send={async (draft) =>
         save({
           path: 'api/notes/TeacherUploadStudyMaterial',
           parts: {
@@ -60,7 +60,7 @@ export function StudyMaterialUploadScreen() {
             type,
             urlname: link.name,
             url: link.id,
-            Notification_Notes: notificationOf(draft),
+            Notification_Notes: await notificationOf(draft),
             attachments: parts(),
           },
         })

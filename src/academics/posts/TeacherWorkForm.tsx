@@ -41,7 +41,7 @@ export function TeacherWorkForm({ work, path, parts, pair, photos, ...looks }: P
       attached={files.count > 0}
       preparing={files.preparing}
       attachments={<Attachments files={files} Note={t('ATTACHMENT_NOTE')} />}
-      send={(draft) => {
+      send={async (draft) => {
         const { ids, title, description, date } = draft;
         const known: Fields = {
           ...whose,
@@ -50,7 +50,7 @@ export function TeacherWorkForm({ work, path, parts, pair, photos, ...looks }: P
           title,
           description,
           uploadpath: work.folder,
-          [work.notification]: notificationOf(draft),
+          [work.notification]: await notificationOf(draft),
           submission_date: work.dated ? date : undefined,
         };
         const named = Object.fromEntries(parts.map((name) => [name, known[name]]));

@@ -45,7 +45,7 @@ export function SyllabusUploadScreen() {
       attached={files.count > 0}
       preparing={files.preparing}
       attachments={<Attachments files={files} Note={t('ATTACHMENT_NOTE')} />}
-      send={(draft) =>
+      send={async (draft) =>
         save({
           path: 'api/syllabus/TeacherUploadSyllabus',
           parts: {
@@ -61,7 +61,7 @@ export function SyllabusUploadScreen() {
             academic_year_id,
             uploadpath: 'syllabus_attachment',
             syllabus_instructions: draft.description,
-            Notification: notificationOf(draft, { '######': draft.description }),
+            Notification: await notificationOf(draft, { '######': draft.description }),
             upload_syllabus: files.parts(),
           },
         })

@@ -46,6 +46,7 @@ function TaskForm({ form }: { form: Form }) {
   };
 
   const send = async () => {
+    const notice = await template.forSave();
     const task_no = await nextNumber(
       {
         path: 'api/task/getTaskNumber',
@@ -62,7 +63,7 @@ function TaskForm({ form }: { form: Form }) {
       priority_id: urgency.filter.priority_id,
       task_date,
       status_id: progress.filter.status_id,
-      notification: fillMarks(template, {
+      notification: fillMarks(notice, {
         '#####': whose.name,
         '@@@@@': task_name,
         '###': dayjs().format('DD-MM-YYYY'),

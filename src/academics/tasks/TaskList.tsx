@@ -33,15 +33,12 @@ function TaskList({ view, title, permission = 'granted' }: Props) {
     task.taskdetails.find((row) => view.isOwn(row, whose) && statuses.some(({ id }) => same(id, row.StatusRef?.id)))
       ?.StatusRef;
 
-  const change = (task: TaskRecord, picked: StatusRecord) => {
+  const change = async (task: TaskRecord, picked: StatusRecord) => {
     const taskdetails = task.taskdetails.map((row) => (view.isOwn(row, whose) ? { ...row, StatusRef: picked } : row));
-    void list.change(task, { ...task, picked, taskdetails }, async () => {
-      const { path, party } = view.change;
-      const json = { status_id: picked.id, ...party(whose), task_no: task.task_no };
-      const saved = await save({ path, method: 'PUT', json });
-      if (saved && view.reloads) list.start();
-      return saved;
-    });
+    const { path, party } = view.change;
+    const json = { status_id: picked.id, ...party(whose), task_no: task.task_no };
+    const saved = await list.change(task, { ...task, picked, taskdetails }, () => save({ path, method: 'PUT', json }));
+    if (saved && view.reloads) list.start();
   };
 
   const card = (task: TaskRecord) => {
@@ -55,7 +52,7 @@ function TaskList({ view, title, permission = 'granted' }: Props) {
           statuses,
           now,
           locked: !statuses.length || list.changing.includes(task) || view.isLocked(task, whose, now),
-          onChoose: (picked) => change(task, picked),
+          onChoose: (picked) => void change(task, picked),
         }}
         onPress={() =>
           scenes.open('academyDetails', {

@@ -35,7 +35,8 @@ export interface TaskAssigneeRecord {
 
 /** A task with its assignees. All that they share stands on the task too. */
 export interface TaskRecord extends TaskAssigneeRecord {
-  /** By this number a change of status names the task. */
+  /** Its number, by which a change of status names it too. */
+  id: Id;
   task_no: Id;
   taskdetails: TaskAssigneeRecord[];
   /** What the viewer has set since the task came. */
@@ -46,6 +47,7 @@ export interface TaskRecord extends TaskAssigneeRecord {
 export const taskOf = ({ data123, taskdetails = data123, ...task }: any): TaskRecord => ({
   ...taskdetails[0],
   ...task,
+  id: task.task_no,
   taskdetails,
 });
 

@@ -6,7 +6,7 @@ import type { ChoiceLists } from '@/core/choices';
 import type { TileScenes } from '@/core/launchParams';
 import { askPickList, tells } from '@/core/pickList';
 import { useBusy } from '@/core/saving';
-import { scenes } from '@/core/scenes';
+import { useScene } from '@/core/scenes';
 import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -45,6 +45,7 @@ const lists: ChoiceLists = {
 /** Makes a student's identity card, as soon as there is a photo. */
 export function IdCardGenerateScreen({ InstituteAddress }: TileScenes['generateIDCard']) {
   const choices = useChoices(lists, useWhose());
+  const scene = useScene();
   const [busy, run] = useBusy();
   const student: StudentRecord | undefined = choices.chosen.student;
 
@@ -56,7 +57,7 @@ export function IdCardGenerateScreen({ InstituteAddress }: TileScenes['generateI
       const number = String(student.register_number ?? '');
       const QRCode = number ? await qrCodeOf(number).catch(() => null) : null;
       if (!QRCode) return showAlert({ title: 'Error', text: 'Cannot create QR code for ID Card, Try Again' });
-      scenes.open('viewIDCard', {
+      scene.open('viewIDCard', {
         idcardImage: { data: photo.base64! },
         QRCode,
         StudentDetails: student,

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { loginExpired } from '@/core/expiredLogin';
 import type { TileScenes } from '@/core/launchParams';
-import { byStatus, type Fields, recordsIn, send } from '@/core/server';
+import { type Fields, type Reply, recordsIn, send, taken } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { type TextKey, t } from '@/i18n';
 import { dateBubble } from '@/ui/dateBubble';
@@ -18,6 +18,7 @@ interface Props {
   path: string;
   form: Fields;
   timeout?: number;
+  accepts: (reply: Reply) => boolean;
   /** Makes a month out of what the server sends. */
   read?: (month: any) => AttendanceMonthRecord;
   /** Tells what each holiday is, under the calendar. */
@@ -27,6 +28,7 @@ interface Props {
 /** A student's attendance, month by month. */
 export function AttendanceCalendar({ read = (month) => month, tellsHolidays, ...request }: Props) {
   const [months, setMonths] = useState<AttendanceMonthRecord[]>();
+  const [why, setWhy] = useState<string>();
   const [asking, setAsking] = useState(true);
   const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'));
   const latest = useLatest();
@@ -34,17 +36,17 @@ export function AttendanceCalendar({ read = (month) => month, tellsHolidays, ...
   const ask = () => {
     setAsking(true);
     void latest(
-      () => send({ ...request, accepts: byStatus }),
+      () => send(request),
       (answer) => {
         setAsking(false);
-        if (!loginExpired(answer.reply) && answer.outcome === 'accepted')
-          setMonths(recordsIn(answer.reply.data).map(read));
+        if (answer.outcome === 'accepted') setMonths(recordsIn(answer.reply.data).map(read));
+        else if (!loginExpired(answer.reply)) setWhy(answer.message);
       },
     );
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening of the screen
   useEffect(ask, []);
-  if (!months && !asking) return <RetryNotice again={ask} />;
+  if (!months && !asking) return <RetryNotice why={why} again={ask} />;
 
   const marks = Object.entries(kindsByDay(months ?? [])).map(([day, { colour, text }]) => [
     day,
@@ -73,6 +75,9 @@ export function AttendanceCalendar({ read = (month) => month, tellsHolidays, ...
   );
 }
 
+/** The server leaves the list out where there is nothing yet. */
+const hasMonths = (reply: Reply) => !!taken(reply) && !reply.bare && (!reply.data || Array.isArray(reply.data));
+
 /** A student's own attendance. */
 export default function StudentAttendanceCalendarScreen({ studentID, Institute_ID }: TileScenes['attendencestd']) {
   return (
@@ -80,6 +85,7 @@ export default function StudentAttendanceCalendarScreen({ studentID, Institute_I
       path="api/studentattendance/fetchStudentAttendance_mobile"
       form={{ students_id: studentID, institute_id: Institute_ID }}
       timeout={10_000}
+      accepts={hasMonths}
       tellsHolidays
     />
   );

@@ -135,7 +135,7 @@ export function StudentLeaveForm({ notifies, path, check, onFiled }: FormProps &
         institute_id,
         class_id,
         section_id,
-        notification: notifies ? fillMarks(template, { '@@@@@': name }) : undefined,
+        notification: notifies ? fillMarks(await template.forSave(), { '@@@@@': name }) : undefined,
         academic_year_id,
         user_id,
         from_date,

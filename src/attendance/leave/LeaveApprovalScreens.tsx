@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { TileScenes } from '@/core/launchParams';
 import { fullName } from '@/core/login';
 import { askPage } from '@/core/pages';
+import { same } from '@/core/records';
 import { save } from '@/core/saving';
 import { type Request, unlessRefused } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
@@ -34,6 +35,7 @@ function LeaveApproval({ lists, name }: Props) {
   const list = usePagedList<Leave, LeaveList & { search?: LeaveSearch }>(
     (pages, { page, search }) => askPage({ ...page(pages, whose, search), accepts: unlessRefused }),
     lists.at(-1)!,
+    { kind: ({ of }) => of },
   );
   const { of, person, facts, decisions, band } = list.filter;
   const shown = useRef(of);
@@ -47,16 +49,11 @@ function LeaveApproval({ lists, name }: Props) {
   };
   /** Gives whether the server has recorded the decision. What it made of the row comes with the list, asked anew. */
   const decide = async (leave: Leave, request: Request, text: string) => {
-    let recorded = false;
-    await list.change(leave, { ...leave, deciding: true }, async () => {
-      recorded = !!(await save(request, { title: 'Message' }));
-      if (recorded) {
-        showAlert({ title: 'Message', text, cancelable: false });
-        if (shown.current === of) show(lists.find((one) => one.of === of)!);
-      }
-      return recorded;
-    });
-    return recorded;
+    const recorded = await list.change(leave, { ...leave, deciding: true }, () => save(request, { title: 'Message' }));
+    if (!recorded) return false;
+    showAlert({ title: 'Message', text, cancelable: false });
+    if (shown.current === of) show(lists.find((one) => one.of === of)!);
+    return true;
   };
   const reject = (leave: Leave, reason: string) =>
     decide(leave, decisions!.reject(leave, whose, reason), 'Leave Rejected');
@@ -106,7 +103,10 @@ function LeaveApproval({ lists, name }: Props) {
           person={person(rejected)}
           onClose={() => setRejected(undefined)}
           onSubmit={async (reason) => {
-            if (await reject(rejected, reason)) setRejected(undefined);
+            // After a lost answer the list, asked anew, knows whether it was recorded.
+            const leave = list.rows.find(({ id }) => same(id, rejected.id)) ?? rejected;
+            if (leave.deciding) return list.start();
+            if (!isPending(leave) || (await reject(leave, reason))) setRejected(undefined);
           }}
         />
       )}

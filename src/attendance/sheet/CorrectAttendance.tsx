@@ -22,6 +22,8 @@ interface Props {
 /** The rows and what they are of. They are saved under this, whatever is chosen by then. */
 interface Held extends MarkedSheet {
   title: string;
+  /** The question that brought it. */
+  of: string;
 }
 
 /** Shows the attendance that was taken on any day, and corrects it. */
@@ -49,6 +51,9 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
       [!date, t('ATTENDANCE_SELECTSUB_DATE_TEXT')],
     ]);
     if (missing) return showAlert({ text: missing });
+    const request = staff.heldSheet(filter, date, whose);
+    const of = JSON.stringify(request);
+    if (staff.keepsMarks && held?.of === of) return setMode('view');
     setHeld(null);
     setLoading(true);
     const made = choices.steps.filter(({ name }) => chosen[name]);
@@ -57,21 +62,21 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
       .map(({ name, label }) => label(chosen[name]));
     const title = [...names, date].join(' · ');
     void latest(
-      () => send({ ...staff.heldSheet(filter, date, whose), accepts: byStatus }),
+      () => send({ ...request, accepts: byStatus }),
       (answer) => {
         setLoading(false);
         setMode('view');
         if (loginExpired(answer.reply)) return;
         if (answer.outcome === 'failed') return showAlert({ text: answer.error });
         const rows = heldSheet(recordsIn(answer.reply.data));
-        if (rows.length) setHeld({ rows, by: filter, date, title });
+        if (rows.length) setHeld({ rows, by: filter, date, title, of });
         else showAlert({ text: 'No Record Found' });
       },
     );
   };
 
   const uploads = async (sheet: Held) => {
-    if (!(await save(staff.correct(sheet, whose, template)))) return;
+    if (!(await save(staff.correct(sheet, whose, await template.forSave())))) return;
     setMode('none');
     if (staff.startsOver) choices.clear();
     if (staff.startsOver === 'anew') setHeld(null);

@@ -53,7 +53,7 @@ export function TakeAttendance({ staff, byLecture }: Props & { staff: Staff }) {
       if (check.outcome === 'refused') return showAlert({ text: 'Attendance is Already submitted of this Date' });
       if (check.outcome === 'failed') return showAlert({ text: check.reply?.message ?? check.message });
     }
-    if (!(await save(staff.take({ rows: sheet, by: filter, date }, whose, template)))) return;
+    if (!(await save(staff.take({ rows: sheet, by: filter, date }, whose, await template.forSave())))) return;
     choices.clear();
     ErrorAlert(t('ATTENDANCE_SAVED'));
   };

@@ -40,6 +40,8 @@ export interface Staff {
   corrected: TextKey;
   /** After a correction the next one starts from the first choice; "anew" also without the sheet that was corrected. */
   startsOver: boolean | 'anew';
+  /** To look at a sheet keeps what was corrected in it. Otherwise it is read anew, as the server has it. */
+  keepsMarks?: boolean;
 }
 
 /** The lecture, where there is one, and the semester only of a class that has them. */

@@ -50,6 +50,7 @@ export function ParentMeetingUploadScreen({ onSaved }: { onSaved: () => void }) 
   };
 
   const send = async () => {
+    const notice = await template.forSave();
     const manner = { text: 'Something Went Wrong' };
     const form = { academic_year_id, institute_id };
     const ptm_no = await nextNumber({ path: 'api/parentteachermeeting/getMeetingNumber', form }, 'ptm_no', manner);
@@ -64,7 +65,7 @@ export function ParentMeetingUploadScreen({ onSaved }: { onSaved: () => void }) 
       shift_id,
       class_id,
       section_id,
-      notification: fillMarks(template, {
+      notification: fillMarks(notice, {
         '#####': name,
         '###': dayjs().format('DD-MM-YYYY'),
         '%%%%%': meeting_date,

@@ -35,7 +35,7 @@ export function ComposeRecipientScreen() {
       FromID: user_id,
       academic_year_id,
       loginType: SENDERS[role!] ?? '',
-      NotificatinTemplate: ways !== staffWays ? '' : students ? toStudents : toStaff,
+      NotificatinTemplate: ways !== staffWays ? '' : (students ? toStudents : toStaff).text,
       ...recipientParams(recipients),
     };
     scenes.open('sends', params);

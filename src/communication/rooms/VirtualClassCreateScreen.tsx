@@ -82,6 +82,7 @@ export function VirtualClassCreateScreen({ userType, userID, Name, academic_year
 
   const create = async () => {
     if (!(await isFree(meeting_id))) return;
+    const notice = (await template.forSave()) || '-';
     const last = { path: 'api/virtual_classes/getVirtualClassNumber/', json: { academic_year_id, institute_id } };
     const virtual_class_no = await nextNumber(last, 'virtual_class_no', asked);
     if (virtual_class_no === null) return;
@@ -99,7 +100,11 @@ export function VirtualClassCreateScreen({ userType, userID, Name, academic_year
       virtual_class_date,
       virtual_class_no,
       description: '',
-      notification: fillMarks(template || '-', { '#####': Name, '@@@@@': meeting_id, '###': virtual_class_date }),
+      notification: fillMarks(notice, {
+        '#####': Name,
+        '@@@@@': meeting_id,
+        '###': virtual_class_date,
+      }),
     };
     if (!(await save({ path: 'api/virtual_classes/addmeeting', json }, asked))) return;
     showAlert({ title: 'Success', text: 'Meeting Successfully Created' });

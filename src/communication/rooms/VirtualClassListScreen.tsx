@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { same } from '@/core/records';
 import { lookUp, save, useBusy } from '@/core/saving';
-import { scenes } from '@/core/scenes';
+import { scenes, useScene } from '@/core/scenes';
 import { usePagedList } from '@/core/usePagedList';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -28,6 +28,7 @@ const asked = { title: 'Information' };
 export function VirtualClassListScreen(whose: VirtualClassBag) {
   const { userType, users_id, Name, profileimage, academic_year_id, institute_id, Language_CODE } = whose;
   const ofStudent = userType === 'Student';
+  const scene = useScene();
   const [busy, run] = useBusy();
   const list = usePagedList((page) => askMeetings(page, whose), undefined);
   useReturn(list.start);
@@ -47,9 +48,10 @@ export function VirtualClassListScreen(whose: VirtualClassBag) {
 
   const enter = async (meeting_id: string) => {
     const json = { academic_year_id, institute_id, meeting_id };
-    const reply = await lookUp({ path: 'api/virtual_classes/updateMeetingStatus', json }, asked);
+    const manner = { ...asked, isWanted: scene.isOnTop };
+    const reply = await lookUp({ path: 'api/virtual_classes/updateMeetingStatus', json }, manner);
     if (!reply) return;
-    scenes.open('confereceDashboard', {
+    scene.open('confereceDashboard', {
       title: t('Video_Conference'),
       userID: users_id,
       Name,

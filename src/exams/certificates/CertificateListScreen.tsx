@@ -3,7 +3,7 @@ import { ErrorAlert } from '@/core/alerts';
 import type { TileScenes } from '@/core/launchParams';
 import { askPage } from '@/core/pages';
 import { lookUp, useBusy } from '@/core/saving';
-import { scenes, useScene } from '@/core/scenes';
+import { useScene } from '@/core/scenes';
 import { byStatus, bySuccess, send } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { t } from '@/i18n';
@@ -31,18 +31,18 @@ function useStudent(id: unknown) {
 interface ListProps {
   /** Where the certificates of one student are listed. */
   path: string;
-  /** Asks for a certificate. Where it can't be had, the user has been told why. */
+  /** Asks for a certificate. Where it can't be had, a user who still waits has been told why. */
   ask: (row: IssuedCertificateRecord) => Promise<CertificateBag | undefined>;
 }
 
 /** The certificates that the school has issued to a student. */
 export function IssuedCertificates({ path, ask }: ListProps) {
-  const { isOpen } = useScene();
+  const { open } = useScene();
   const [opening, run] = useBusy();
   const list = usePagedList(() => askPage<IssuedCertificateRecord>({ path, accepts: byStatus }), undefined);
   const view = async (row: IssuedCertificateRecord) => {
     const certificate = await ask(row);
-    if (certificate && isOpen()) scenes.open('viewcerti', certificate);
+    if (certificate) open('viewcerti', certificate);
   };
   return (
     <>
@@ -67,11 +67,12 @@ export function IssuedCertificates({ path, ask }: ListProps) {
 export function CertificateListScreen(launch: TileScenes['certificates']) {
   const { title, StudentID, userid, academic_year_id, Institute_ID, register_number } = launch;
   const student = useStudent(userid);
+  const { isOnTop } = useScene();
   const ask = async ({ certificate_id }: IssuedCertificateRecord) => {
     const json = { academic_year_id, certificate_id, institute_id: Institute_ID };
     const request = { path: 'api/customcertificate/viewcertificate', json, accepts: bySuccess };
-    const reply = await lookUp(request, { title: 'Information' });
-    if (!reply) return undefined;
+    const reply = await lookUp(request, { title: 'Information', isWanted: isOnTop });
+    if (!reply || !isOnTop()) return undefined;
     const data: CertificateDocumentRecord | undefined = reply.data;
     if (!data) return void ErrorAlert(t('NO_DATA'));
     return {

@@ -67,12 +67,12 @@ export function ExamResultScreen() {
 /** The marks of a result, as far as somebody has marked the paper. */
 export function marksOf({ ExamRef, student_obtained_marks }: ExamResultRecord): CardLines {
   const total = ExamRef?.total_marks;
-  const share = (100 * Number(student_obtained_marks)) / Number(total);
+  const share = (100 * Number.parseFloat(String(student_obtained_marks))) / Number(total);
   const marked = student_obtained_marks !== null && student_obtained_marks !== undefined;
   return [
     ['Total_MARKS_TEXT', total],
     ...(marked ? [['STUDENT_OBTAIN_MARKS_TEXT', student_obtained_marks] as ['STUDENT_OBTAIN_MARKS_TEXT', Marks]] : []),
-    ['EXAM_RESULT', marked && Number.isFinite(share) ? `${Math.round(share)} %` : '-'],
+    ['EXAM_RESULT', Number.isFinite(share) ? `${Math.round(share)} %` : '-'],
   ];
 }
 

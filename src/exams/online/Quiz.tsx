@@ -4,14 +4,14 @@ import { showOkAlert } from '@/core/alerts';
 import type { Id } from '@/core/login';
 import { save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
-import { byStatus, type Request, send } from '@/core/server';
+import { FAILED, type Request, send, unlessRefused } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { guardPage } from '@/platform/page';
 import { FormPage } from '@/ui/form/FormPage';
 import { AlertView } from '@/ui/Notices';
 import { RetryNotice } from '@/ui/SceneNotice';
-import { loader } from '@/ui/status';
+import { loader, MessageView } from '@/ui/status';
 import { useTitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
 import { Countdown } from './Countdown';
@@ -52,12 +52,13 @@ const PATIENCE = 30_000;
 /** The paper of an exam, which the student answers while its clock runs. */
 export function Quiz({ sitting = usual, ...exam }: QuizProps) {
   const { back } = useScene();
-  const { paper, load, answer } = usePaper(exam.EXAM_ID, sitting.solved);
+  const { paper, why, load, answer } = usePaper(exam.EXAM_ID, sitting.solved);
   const [sending, run] = useBusy();
   const [leaving, setLeaving] = useState(false);
+  const [missed, setMissed] = useState(false);
 
   const SubmitExam = () => {
-    if (!paper) return;
+    if (!paper) return setMissed(true); // the clock doesn't wait for the questions, as the button does
     setLeaving(false); // the clock may run out over the question
     const attempt: ExamAttemptRecord = {
       academic_year_id: exam.academic_year_id,
@@ -81,6 +82,7 @@ export function Quiz({ sitting = usual, ...exam }: QuizProps) {
   useTitleBar({ onBack: answered ? () => setLeaving(!sending) : undefined });
   useEffect(() => (answered ? guardPage() : undefined), [answered]);
 
+  if (missed) return <MessageView Message={t('EXAM_WITHOUT_QUESTIONS')} />;
   return (
     <View style={styles.page}>
       <View style={styles.bar}>
@@ -104,8 +106,8 @@ export function Quiz({ sitting = usual, ...exam }: QuizProps) {
           ))}
         </FormPage>
       )}
-      {paper === null && <RetryNotice again={load} />}
-      {loader(paper === undefined || sending)}
+      {why && <RetryNotice why={why} again={load} />}
+      {loader((!paper && !why) || sending)}
       {leaving && (
         <AlertView
           alert={{
@@ -121,31 +123,40 @@ export function Quiz({ sitting = usual, ...exam }: QuizProps) {
   );
 }
 
-async function askPaper(id: Id, solved?: boolean): Promise<ExamPaper | null> {
-  const path = 'v1/questions/fetchquestionsFromarr';
-  const { reply } = await send({ base, path, form: { id }, pair: false, accepts: byStatus, timeout: PATIENCE });
-  try {
-    return paperOf(reply?.data, solved);
-  } catch (error) {
-    console.error(error);
-    return null;
-  }
+/** The questions with what has been answered so far, or why there are none; neither while they are awaited. */
+interface Asked {
+  paper?: ExamPaper;
+  why?: string;
 }
 
-/** The questions with what has been answered so far; null when they couldn't be had. */
+async function askPaper(id: Id, solved?: boolean): Promise<Asked> {
+  const path = 'v1/questions/fetchquestionsFromarr';
+  const answer = await send({ base, path, form: { id }, pair: false, accepts: unlessRefused, timeout: PATIENCE });
+  try {
+    const paper = paperOf(answer.reply?.data, solved);
+    if (paper.questions.length) return { paper };
+    if (answer.outcome === 'accepted') return { why: t('NO_DATA') };
+  } catch (error) {
+    console.error(error);
+  }
+  return { why: answer.outcome === 'accepted' ? FAILED : answer.message };
+}
+
 function usePaper(id: Id, solved?: boolean) {
-  const [paper, setPaper] = useState<ExamPaper | null>();
+  const [asked, setAsked] = useState<Asked>({});
   const latest = useLatest();
   const load = () => {
-    setPaper(undefined);
-    void latest(() => askPaper(id, solved), setPaper);
+    setAsked({});
+    void latest(() => askPaper(id, solved), setAsked);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each exam
   useEffect(load, []);
 
   const answer = (place: number, answered: ExamAttemptQuestion) =>
-    setPaper((old) => old && { ...old, questions: old.questions.map((one, at) => (at === place ? answered : one)) });
-  return { paper, load, answer };
+    setAsked(({ paper }) => ({
+      paper: paper && { ...paper, questions: paper.questions.with(place, answered) },
+    }));
+  return { ...asked, load, answer };
 }
 
 const styles = StyleSheet.create({

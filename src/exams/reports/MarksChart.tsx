@@ -1,8 +1,7 @@
-import { decimal } from '@/core/amounts';
 import { t } from '@/i18n';
 import { ChartCard } from '@/ui/charts/ChartCard';
 import { SeriesChart } from '@/ui/charts/SeriesChart';
-import type { ExamReportItemRecord } from './marks';
+import { type ExamReportItemRecord, markOf } from './marks';
 
 interface Props {
   title: string;
@@ -22,7 +21,7 @@ export const MarksChart = ({ title, colour, rows, label }: Props) => (
         {
           name: t('STUDENT_OBTAIN_MARKS_TEXT'),
           colour,
-          points: rows.map((row) => ({ label: label(row), value: decimal(row.marks_obtained) })),
+          points: rows.map((row) => ({ label: label(row), value: markOf(row) })),
         },
       ]}
     />

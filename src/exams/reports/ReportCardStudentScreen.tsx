@@ -3,7 +3,7 @@ import type { TileScenes } from '@/core/launchParams';
 import { academicYearOf } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { lookUp, useBusy } from '@/core/saving';
-import { scenes } from '@/core/scenes';
+import { useScene } from '@/core/scenes';
 import { bySuccess, recordsIn } from '@/core/server';
 import type { State } from '@/core/store';
 import { usePagedList } from '@/core/usePagedList';
@@ -19,6 +19,7 @@ import { type ExamGroupRecord, groupName } from './examGroups';
 export function ReportCardStudentScreen({ title, std_id, section_id }: TileScenes['studentManualExam']) {
   const user = useSelector(({ login_reducer }: State) => login_reducer.loginData!.data);
   const academic_year_id = academicYearOf(user);
+  const scene = useScene();
   const [asking, run] = useBusy();
   const list = usePagedList(
     () =>
@@ -35,12 +36,12 @@ export function ReportCardStudentScreen({ title, std_id, section_id }: TileScene
       const json = { student_id: std_id, institute_id, academic_year_id, exam_group_id };
       const reply = await lookUp(
         { path: 'api/reportcenter/getOneStudentDetails', json, accepts: bySuccess },
-        { title: 'Message' },
+        { title: 'Message', isWanted: scene.isOnTop },
       );
-      if (!reply) return;
+      if (!reply || !scene.isOnTop()) return;
       const ExamReportItems = recordsIn(reply.data);
       if (!ExamReportItems.length) return showAlert({ title: 'Message', text: t('NO_DATA'), cancelable: false });
-      scenes.open('selectStudentReport', { ExamReportItems, StudentID: std_id, title });
+      scene.open('selectStudentReport', { ExamReportItems, StudentID: std_id, title });
     });
   return (
     <>

@@ -4,7 +4,7 @@ import type { Id } from '@/core/login';
 import { t } from '@/i18n';
 import { Table } from '@/ui/Table';
 import { MarksChart } from './MarksChart';
-import { type ExamReportItemRecord, marksOf, percent, totalOf } from './marks';
+import { type ExamReportItemRecord, markOf, marksOf, percent, totalOf } from './marks';
 
 export interface MarksBag {
   title: string;
@@ -36,7 +36,7 @@ export function StudentMarksReportScreen({ ExamReportItems, StudentID }: MarksBa
             title: t('PERCENTAGES'),
             width: 90,
             amount: true,
-            cell: (row) => percent(decimal(row.marks_obtained), decimal(row.total_marks)),
+            cell: (row) => percent(markOf(row), decimal(row.total_marks)),
           },
           { title: t('REMARKS'), width: 150, cell: (row) => row.remarks },
         ]}

@@ -66,11 +66,10 @@ export async function saveFacilityReceipt(payment: Payment): Promise<Request | n
   if (number === null) return null;
   const submission = submissionOf(payment, number);
   const reply = await save({ path: `${module}add`, json: submission, accepts: bySuccess }, { title: 'Error' });
-  return (
-    reply && {
-      path: 'api/common/getAirpayInfo/',
-      json: { ...submission, id: reply[saved]?.id, module_type },
-      accepts: ({ status, data }) => isOne(status) && !!data,
-    }
-  );
+  if (!reply) return null;
+  return {
+    path: 'api/common/getAirpayInfo/',
+    json: { ...submission, id: reply[saved]?.id, module_type },
+    accepts: ({ status, data }) => isOne(status) && !!data,
+  };
 }

@@ -49,7 +49,7 @@ function Form({ receipt, institute }: Props & { institute: FeeInstituteRecord })
         login_id: user_id,
         user_roles_id,
         student_user_id: user_id,
-        notification: fillMarks(template, {
+        notification: fillMarks(await template.forSave(), {
           '#####': Name,
           '%%%': institute.CurrenciesRef?.currency_symbol,
           '@@@@@': String(paid_amount_Total ?? ''),

@@ -728,7 +728,7 @@ export const ar: Texts = {
   SELECT_STORE_ITEM: 'حدد صنفا من المخزن',
   TOTAL: 'الإجمالي',
   CanteenHeader: 'المقصف',
-  REGISTER: 'السجل',
+  REGISTER: 'الصندوق',
   EXAM_GROUP_SELECT: 'حدد مجموعة الامتحانات',
   PICKER_SELECT_SEMESTER: 'حدد الفصل الدراسي',
   SEMESTER: 'الفصل الدراسي',
@@ -748,4 +748,9 @@ export const ar: Texts = {
   TEACHER_SIGNATURE_SPACE: 'توقيع المعلم',
   CCE_SUBJECTWISEREPORT: 'CCE: تقرير حسب المادة',
   CREDIT_POINTS: 'النقاط المعتمدة',
+  EXAM_WITHOUT_QUESTIONS: 'انتهى الوقت ولم تصل أي أسئلة. لم يتم تسليم شيء.',
+  STORE_ITEM_DELETED: 'حذف المخزن صنفا من هذا الطلب. حدد صنفا آخر مكانه.',
+  NO_PDF_DOCUMENT: 'هذا ليس مستند PDF.',
+  OPEN_DOCUMENT: 'فتح',
+  SALE_MAY_BE_STORED: 'ربما حفظ الطلب بهذا الرقم رغم ذلك. الرجاء البحث عنه قبل بيعه مرة أخرى.',
 };

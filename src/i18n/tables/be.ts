@@ -151,7 +151,7 @@ export const be: Texts = {
   TO_TEXT: 'Да',
   ME_TEXT: 'Я',
   NO_ATTACHEMENT_TEXT: 'Укладанняў няма',
-  SUBJECT_TEXT: 'Прадмет',
+  SUBJECT_TEXT: 'Тэма',
   MESSAGE_TEXT: 'Паведамленне',
   SEND_BUTTON: 'АДПРАВІЦЬ',
   YOUR_COULD_REPLAY_TEXT: 'Прывітанне, вы можаце адказаць тут ...',
@@ -748,4 +748,9 @@ export const be: Texts = {
   TEACHER_SIGNATURE_SPACE: 'Подпіс настаўніка',
   CCE_SUBJECTWISEREPORT: 'CCE: Справаздача па прадметах',
   CREDIT_POINTS: 'Крэдытныя балы',
+  EXAM_WITHOUT_QUESTIONS: 'Час скончыўся, а пытанні не прыйшлі. Нічога не здадзена.',
+  STORE_ITEM_DELETED: 'Склад выдаліў тавар з гэтага заказу. Выберыце замест яго іншы.',
+  NO_PDF_DOCUMENT: 'Гэта не дакумент PDF.',
+  OPEN_DOCUMENT: 'Адкрыць',
+  SALE_MAY_BE_STORED: 'Магчыма, заказ усё ж захаваны пад гэтым нумарам. Праверце, перш чым прадаваць зноў.',
 };

@@ -151,7 +151,7 @@ export const bg: Texts = {
   TO_TEXT: 'До',
   ME_TEXT: 'АЗ',
   NO_ATTACHEMENT_TEXT: 'Няма прикачени файлове',
-  SUBJECT_TEXT: 'Предмет',
+  SUBJECT_TEXT: 'Относно',
   MESSAGE_TEXT: 'Съобщение',
   SEND_BUTTON: 'ИЗПРАТЕТЕ',
   YOUR_COULD_REPLAY_TEXT: 'Здравейте, можете да отговорите тук...',
@@ -748,4 +748,10 @@ export const bg: Texts = {
   TEACHER_SIGNATURE_SPACE: 'Подпис на учителя',
   CCE_SUBJECTWISEREPORT: 'CCE: Справка по предмети',
   CREDIT_POINTS: 'Кредитни точки',
+  EXAM_WITHOUT_QUESTIONS: 'Времето изтече, а въпросите не дойдоха. Нищо не е предадено.',
+  STORE_ITEM_DELETED: 'Складът е изтрил артикул от тази поръчка. Изберете друг на негово място.',
+  NO_PDF_DOCUMENT: 'Това не е PDF документ.',
+  OPEN_DOCUMENT: 'Отваряне',
+  SALE_MAY_BE_STORED:
+    'Възможно е поръчката все пак да е записана под този номер. Проверете, преди да я продадете отново.',
 };

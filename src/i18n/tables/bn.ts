@@ -729,7 +729,7 @@ export const bn: Texts = {
   SELECT_STORE_ITEM: 'স্টোরের সামগ্রী নির্বাচন করুন',
   TOTAL: 'মোট',
   CanteenHeader: 'ক্যান্টিন',
-  REGISTER: 'রেজিস্টার',
+  REGISTER: 'ক্যাশ কাউন্টার',
   EXAM_GROUP_SELECT: 'পরীক্ষা গ্রুপ নির্বাচন করুন',
   PICKER_SELECT_SEMESTER: 'সেমিস্টার নির্বাচন করুন',
   SEMESTER: 'সেমিস্টার',
@@ -749,4 +749,9 @@ export const bn: Texts = {
   TEACHER_SIGNATURE_SPACE: 'শিক্ষকের স্বাক্ষর',
   CCE_SUBJECTWISEREPORT: 'CCE: বিষয় অনুযায়ী রিপোর্ট',
   CREDIT_POINTS: 'ক্রেডিট পয়েন্ট',
+  EXAM_WITHOUT_QUESTIONS: 'সময় শেষ, কিন্তু কোনো প্রশ্ন আসেনি। কিছুই জমা দেওয়া হয়নি।',
+  STORE_ITEM_DELETED: 'স্টোর এই অর্ডারের একটি সামগ্রী মুছে ফেলেছে। তার জায়গায় অন্য একটি নির্বাচন করুন।',
+  NO_PDF_DOCUMENT: 'এটি পিডিএফ ডকুমেন্ট নয়।',
+  OPEN_DOCUMENT: 'খুলুন',
+  SALE_MAY_BE_STORED: 'তবুও অর্ডারটি এই নম্বরে সংরক্ষিত হয়ে থাকতে পারে। আবার বিক্রি করার আগে অনুগ্রহ করে খুঁজে দেখুন।',
 };

@@ -749,4 +749,9 @@ export const da: Texts = {
   TEACHER_SIGNATURE_SPACE: 'Lærerens underskrift',
   CCE_SUBJECTWISEREPORT: 'CCE: Rapport efter fag',
   CREDIT_POINTS: 'Studiepoint',
+  EXAM_WITHOUT_QUESTIONS: 'Tiden er gået, og der kom ingen spørgsmål. Intet er afleveret.',
+  STORE_ITEM_DELETED: 'Lageret har slettet en vare i denne ordre. Vælg en anden i stedet.',
+  NO_PDF_DOCUMENT: 'Dette er ikke et PDF-dokument.',
+  OPEN_DOCUMENT: 'Åbn',
+  SALE_MAY_BE_STORED: 'Ordren kan være gemt under dette nummer alligevel. Slå den op, før du sælger den igen.',
 };

@@ -729,7 +729,7 @@ export const el: Texts = {
   SELECT_STORE_ITEM: 'Επιλέξτε Είδος αποθήκης',
   TOTAL: 'Σύνολο',
   CanteenHeader: 'Κυλικείο',
-  REGISTER: 'Μητρώο',
+  REGISTER: 'Ταμείο',
   EXAM_GROUP_SELECT: 'Επιλέξτε Ομάδα εξετάσεων',
   PICKER_SELECT_SEMESTER: 'Επιλέξτε Εξάμηνο',
   SEMESTER: 'Εξάμηνο',
@@ -749,4 +749,10 @@ export const el: Texts = {
   TEACHER_SIGNATURE_SPACE: 'Υπογραφή εκπαιδευτικού',
   CCE_SUBJECTWISEREPORT: 'CCE: Αναφορά ανά μάθημα',
   CREDIT_POINTS: 'Πιστωτικές μονάδες',
+  EXAM_WITHOUT_QUESTIONS: 'Ο χρόνος τελείωσε και δεν ήρθαν ερωτήσεις. Δεν υποβλήθηκε τίποτα.',
+  STORE_ITEM_DELETED: 'Η αποθήκη διέγραψε ένα είδος αυτής της παραγγελίας. Επιλέξτε άλλο στη θέση του.',
+  NO_PDF_DOCUMENT: 'Αυτό δεν είναι έγγραφο PDF.',
+  OPEN_DOCUMENT: 'Άνοιγμα',
+  SALE_MAY_BE_STORED:
+    'Ίσως η παραγγελία να αποθηκεύτηκε παρόλα αυτά με αυτόν τον αριθμό. Ελέγξτε πριν την πουλήσετε ξανά.',
 };

@@ -747,4 +747,9 @@ export const en = {
   TEACHER_SIGNATURE_SPACE: 'Teacher Signature',
   CCE_SUBJECTWISEREPORT: 'CCE: Subject Wise Report',
   CREDIT_POINTS: 'Credit Points',
+  EXAM_WITHOUT_QUESTIONS: 'The time is over, and no questions came. Nothing was handed in.',
+  STORE_ITEM_DELETED: 'The store has deleted an item of this order. Select another one in its place.',
+  NO_PDF_DOCUMENT: 'This is no PDF document.',
+  OPEN_DOCUMENT: 'Open',
+  SALE_MAY_BE_STORED: 'It may be stored under this number all the same. Please look it up before you sell it again.',
 };

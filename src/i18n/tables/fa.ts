@@ -728,7 +728,7 @@ export const fa: Texts = {
   SELECT_STORE_ITEM: 'انتخاب کالای انبار',
   TOTAL: 'جمع کل',
   CanteenHeader: 'بوفه',
-  REGISTER: 'دفتر ثبت',
+  REGISTER: 'صندوق',
   EXAM_GROUP_SELECT: 'انتخاب گروه آزمون',
   PICKER_SELECT_SEMESTER: 'انتخاب نیمسال',
   SEMESTER: 'نیمسال',
@@ -748,4 +748,9 @@ export const fa: Texts = {
   TEACHER_SIGNATURE_SPACE: 'امضای معلم',
   CCE_SUBJECTWISEREPORT: 'CCE: گزارش بر اساس درس',
   CREDIT_POINTS: 'امتیازهای اعتباری',
+  EXAM_WITHOUT_QUESTIONS: 'زمان تمام شد و هیچ سؤالی نرسید. چیزی تحویل داده نشد.',
+  STORE_ITEM_DELETED: 'انبار یکی از کالاهای این سفارش را حذف کرده است. کالای دیگری به جای آن انتخاب کنید.',
+  NO_PDF_DOCUMENT: 'این سند PDF نیست.',
+  OPEN_DOCUMENT: 'باز کردن',
+  SALE_MAY_BE_STORED: 'شاید سفارش با این حال با همین شماره ثبت شده باشد. لطفاً پیش از فروش دوباره بررسی کنید.',
 };

@@ -729,7 +729,7 @@ export const gu: Texts = {
   SELECT_STORE_ITEM: 'સ્ટોરની વસ્તુ પસંદ કરો',
   TOTAL: 'કુલ',
   CanteenHeader: 'કેન્ટીન',
-  REGISTER: 'રજિસ્ટર',
+  REGISTER: 'કૅશ કાઉન્ટર',
   EXAM_GROUP_SELECT: 'પરીક્ષા જૂથ પસંદ કરો',
   PICKER_SELECT_SEMESTER: 'સેમેસ્ટર પસંદ કરો',
   SEMESTER: 'સેમેસ્ટર',
@@ -749,4 +749,9 @@ export const gu: Texts = {
   TEACHER_SIGNATURE_SPACE: 'શિક્ષકની સહી',
   CCE_SUBJECTWISEREPORT: 'CCE: વિષય મુજબ રિપોર્ટ',
   CREDIT_POINTS: 'ક્રેડિટ પોઇન્ટ્સ',
+  EXAM_WITHOUT_QUESTIONS: 'સમય પૂરો થયો, પણ કોઈ પ્રશ્નો આવ્યા નથી. કંઈ જમા થયું નથી.',
+  STORE_ITEM_DELETED: 'સ્ટોરે આ ઓર્ડરની એક વસ્તુ કાઢી નાખી છે. તેની જગ્યાએ બીજી પસંદ કરો.',
+  NO_PDF_DOCUMENT: 'આ પીડીએફ દસ્તાવેજ નથી.',
+  OPEN_DOCUMENT: 'ખોલો',
+  SALE_MAY_BE_STORED: 'છતાં ઓર્ડર આ નંબરથી સાચવાયો હોઈ શકે છે. ફરી વેચતા પહેલાં કૃપા કરીને તપાસો.',
 };

@@ -729,7 +729,7 @@ export const hi: Texts = {
   SELECT_STORE_ITEM: 'स्टोर का सामान चुनें',
   TOTAL: 'कुल',
   CanteenHeader: 'कैंटीन',
-  REGISTER: 'रजिस्टर',
+  REGISTER: 'कैश काउंटर',
   EXAM_GROUP_SELECT: 'परीक्षा समूह चुनें',
   PICKER_SELECT_SEMESTER: 'सेमेस्टर चुनें',
   SEMESTER: 'सेमेस्टर',
@@ -749,4 +749,9 @@ export const hi: Texts = {
   TEACHER_SIGNATURE_SPACE: 'शिक्षक के हस्ताक्षर',
   CCE_SUBJECTWISEREPORT: 'CCE: विषय के अनुसार रिपोर्ट',
   CREDIT_POINTS: 'क्रेडिट अंक',
+  EXAM_WITHOUT_QUESTIONS: 'समय समाप्त हो गया और कोई प्रश्न नहीं आया। कुछ भी जमा नहीं हुआ।',
+  STORE_ITEM_DELETED: 'स्टोर ने इस ऑर्डर का एक सामान हटा दिया है। उसकी जगह दूसरा चुनें।',
+  NO_PDF_DOCUMENT: 'यह पीडीएफ़ दस्तावेज़ नहीं है।',
+  OPEN_DOCUMENT: 'खोलें',
+  SALE_MAY_BE_STORED: 'हो सकता है ऑर्डर फिर भी इस नंबर से सहेजा गया हो। दोबारा बेचने से पहले कृपया जाँच लें।',
 };

@@ -732,7 +732,7 @@ export const iw: Texts = {
   SELECT_STORE_ITEM: 'בחר פריט מהמחסן',
   TOTAL: 'סך הכול',
   CanteenHeader: 'מזנון',
-  REGISTER: 'פנקס',
+  REGISTER: 'קופה',
   EXAM_GROUP_SELECT: 'בחר קבוצת מבחנים',
   PICKER_SELECT_SEMESTER: 'בחר סמסטר',
   SEMESTER: 'סמסטר',
@@ -752,4 +752,9 @@ export const iw: Texts = {
   TEACHER_SIGNATURE_SPACE: 'חתימת המורה',
   CCE_SUBJECTWISEREPORT: 'CCE: דוח לפי מקצוע',
   CREDIT_POINTS: 'נקודות זכות',
+  EXAM_WITHOUT_QUESTIONS: 'הזמן נגמר ולא הגיעו שאלות. דבר לא הוגש.',
+  STORE_ITEM_DELETED: 'המחסן מחק פריט מהזמנה זו. בחר פריט אחר במקומו.',
+  NO_PDF_DOCUMENT: 'זה אינו מסמך PDF.',
+  OPEN_DOCUMENT: 'פתיחה',
+  SALE_MAY_BE_STORED: 'ייתכן שההזמנה נשמרה בכל זאת תחת מספר זה. אנא בדוק לפני מכירה חוזרת.',
 };

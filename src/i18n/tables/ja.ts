@@ -728,7 +728,7 @@ export const ja: Texts = {
   SELECT_STORE_ITEM: '倉庫の品目を選択',
   TOTAL: '合計',
   CanteenHeader: '食堂',
-  REGISTER: '台帳',
+  REGISTER: 'レジ',
   EXAM_GROUP_SELECT: '試験グループを選択',
   PICKER_SELECT_SEMESTER: '学期を選択',
   SEMESTER: '学期',
@@ -748,4 +748,9 @@ export const ja: Texts = {
   TEACHER_SIGNATURE_SPACE: '教師の署名',
   CCE_SUBJECTWISEREPORT: 'CCE: 科目別レポート',
   CREDIT_POINTS: '単位ポイント',
+  EXAM_WITHOUT_QUESTIONS: '時間が終了しましたが、問題が届きませんでした。何も提出されていません。',
+  STORE_ITEM_DELETED: 'この注文の品目が倉庫から削除されています。代わりの品目を選択してください。',
+  NO_PDF_DOCUMENT: 'これはPDF書類ではありません。',
+  OPEN_DOCUMENT: '開く',
+  SALE_MAY_BE_STORED: 'それでもこの番号で保存されている可能性があります。もう一度販売する前に確認してください。',
 };

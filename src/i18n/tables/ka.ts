@@ -749,4 +749,9 @@ export const ka: Texts = {
   TEACHER_SIGNATURE_SPACE: 'მასწავლებლის ხელმოწერა',
   CCE_SUBJECTWISEREPORT: 'CCE: ანგარიში საგნების მიხედვით',
   CREDIT_POINTS: 'საკრედიტო ქულები',
+  EXAM_WITHOUT_QUESTIONS: 'დრო ამოიწურა, კითხვები კი არ მოვიდა. არაფერი ჩაბარებულა.',
+  STORE_ITEM_DELETED: 'საწყობმა ამ შეკვეთის ნივთი წაშალა. მის ნაცვლად სხვა აირჩიეთ.',
+  NO_PDF_DOCUMENT: 'ეს არ არის PDF დოკუმენტი.',
+  OPEN_DOCUMENT: 'გახსნა',
+  SALE_MAY_BE_STORED: 'შესაძლოა, შეკვეთა მაინც შეინახა ამ ნომრით. ხელახლა გაყიდვამდე შეამოწმეთ.',
 };

@@ -749,4 +749,9 @@ export const kn: Texts = {
   TEACHER_SIGNATURE_SPACE: 'ಶಿಕ್ಷಕರ ಸಹಿ',
   CCE_SUBJECTWISEREPORT: 'CCE: ವಿಷಯವಾರು ವರದಿ',
   CREDIT_POINTS: 'ಕ್ರೆಡಿಟ್ ಅಂಕಗಳು',
+  EXAM_WITHOUT_QUESTIONS: 'ಸಮಯ ಮುಗಿದಿದೆ, ಪ್ರಶ್ನೆಗಳು ಬಂದಿಲ್ಲ. ಏನನ್ನೂ ಸಲ್ಲಿಸಿಲ್ಲ.',
+  STORE_ITEM_DELETED: 'ಉಗ್ರಾಣವು ಈ ಆದೇಶದ ಒಂದು ವಸ್ತುವನ್ನು ಅಳಿಸಿದೆ. ಅದರ ಬದಲು ಬೇರೊಂದನ್ನು ಆಯ್ಕೆಮಾಡಿ.',
+  NO_PDF_DOCUMENT: 'ಇದು ಪಿಡಿಎಫ್ ದಾಖಲೆಯಲ್ಲ.',
+  OPEN_DOCUMENT: 'ತೆರೆಯಿರಿ',
+  SALE_MAY_BE_STORED: 'ಆದರೂ ಆದೇಶವು ಈ ಸಂಖ್ಯೆಯಲ್ಲಿ ಉಳಿದಿರಬಹುದು. ಮತ್ತೆ ಮಾರುವ ಮೊದಲು ದಯವಿಟ್ಟು ನೋಡಿ.',
 };

@@ -749,4 +749,9 @@ export const ko: Texts = {
   TEACHER_SIGNATURE_SPACE: '교사 서명',
   CCE_SUBJECTWISEREPORT: 'CCE: 과목별 보고서',
   CREDIT_POINTS: '학점',
+  EXAM_WITHOUT_QUESTIONS: '시간이 끝났지만 문제가 오지 않았습니다. 아무것도 제출되지 않았습니다.',
+  STORE_ITEM_DELETED: '창고에서 이 주문의 품목을 삭제했습니다. 대신 다른 품목을 선택하세요.',
+  NO_PDF_DOCUMENT: 'PDF 문서가 아닙니다.',
+  OPEN_DOCUMENT: '열기',
+  SALE_MAY_BE_STORED: '그래도 이 번호로 저장되었을 수 있습니다. 다시 판매하기 전에 확인해 주세요.',
 };

@@ -748,4 +748,9 @@ export const mk: Texts = {
   TEACHER_SIGNATURE_SPACE: 'Потпис на наставникот',
   CCE_SUBJECTWISEREPORT: 'CCE: Извештај по предмети',
   CREDIT_POINTS: 'Кредитни поени',
+  EXAM_WITHOUT_QUESTIONS: 'Времето истече, а прашањата не пристигнаа. Ништо не е предадено.',
+  STORE_ITEM_DELETED: 'Магацинот избришал артикл од оваа нарачка. Изберете друг наместо него.',
+  NO_PDF_DOCUMENT: 'Ова не е PDF-документ.',
+  OPEN_DOCUMENT: 'Отвори',
+  SALE_MAY_BE_STORED: 'Можеби нарачката сепак е зачувана под овој број. Проверете пред да ја продадете повторно.',
 };

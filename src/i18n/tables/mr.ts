@@ -729,7 +729,7 @@ export const mr: Texts = {
   SELECT_STORE_ITEM: 'भांडारातील वस्तू निवडा',
   TOTAL: 'एकूण',
   CanteenHeader: 'कॅन्टीन',
-  REGISTER: 'नोंदवही',
+  REGISTER: 'कॅश काउंटर',
   EXAM_GROUP_SELECT: 'परीक्षा गट निवडा',
   PICKER_SELECT_SEMESTER: 'सेमिस्टर निवडा',
   SEMESTER: 'सेमिस्टर',
@@ -749,4 +749,9 @@ export const mr: Texts = {
   TEACHER_SIGNATURE_SPACE: 'शिक्षकांची सही',
   CCE_SUBJECTWISEREPORT: 'CCE: विषयानुसार अहवाल',
   CREDIT_POINTS: 'क्रेडिट गुण',
+  EXAM_WITHOUT_QUESTIONS: 'वेळ संपली, पण प्रश्न आले नाहीत. काहीही सादर झाले नाही.',
+  STORE_ITEM_DELETED: 'भांडाराने या ऑर्डरमधील एक वस्तू काढून टाकली आहे. तिच्या जागी दुसरी निवडा.',
+  NO_PDF_DOCUMENT: 'हा पीडीएफ दस्तऐवज नाही.',
+  OPEN_DOCUMENT: 'उघडा',
+  SALE_MAY_BE_STORED: 'तरीही ऑर्डर या क्रमांकाने जतन झाली असू शकते. पुन्हा विकण्यापूर्वी कृपया पाहा.',
 };

@@ -151,7 +151,7 @@ export const ru: Texts = {
   TO_TEXT: 'Кому',
   ME_TEXT: 'Я',
   NO_ATTACHEMENT_TEXT: 'Вложений нет',
-  SUBJECT_TEXT: 'Предмет',
+  SUBJECT_TEXT: 'Тема',
   MESSAGE_TEXT: 'Сообщение',
   SEND_BUTTON: 'ОТПРАВИТЬ',
   YOUR_COULD_REPLAY_TEXT: 'Здравствуйте, здесь можно ответить...',
@@ -748,4 +748,9 @@ export const ru: Texts = {
   TEACHER_SIGNATURE_SPACE: 'Подпись учителя',
   CCE_SUBJECTWISEREPORT: 'CCE: Отчёт по предметам',
   CREDIT_POINTS: 'Кредитные баллы',
+  EXAM_WITHOUT_QUESTIONS: 'Время вышло, а вопросы не пришли. Ничего не сдано.',
+  STORE_ITEM_DELETED: 'Склад удалил товар из этого заказа. Выберите вместо него другой.',
+  NO_PDF_DOCUMENT: 'Это не документ PDF.',
+  OPEN_DOCUMENT: 'Открыть',
+  SALE_MAY_BE_STORED: 'Возможно, заказ всё же сохранён под этим номером. Проверьте, прежде чем продавать снова.',
 };

@@ -748,4 +748,9 @@ export const sr: Texts = {
   TEACHER_SIGNATURE_SPACE: 'Потпис наставника',
   CCE_SUBJECTWISEREPORT: 'CCE: Извештај по предметима',
   CREDIT_POINTS: 'Кредитни бодови',
+  EXAM_WITHOUT_QUESTIONS: 'Време је истекло, а питања нису стигла. Ништа није предато.',
+  STORE_ITEM_DELETED: 'Магацин је обрисао артикал из ове наруџбине. Изаберите други уместо њега.',
+  NO_PDF_DOCUMENT: 'Ово није ПДФ документ.',
+  OPEN_DOCUMENT: 'Отвори',
+  SALE_MAY_BE_STORED: 'Можда је наруџбина ипак сачувана под овим бројем. Проверите пре него што је поново продате.',
 };

@@ -749,4 +749,9 @@ export const th: Texts = {
   TEACHER_SIGNATURE_SPACE: 'ลายเซ็นครู',
   CCE_SUBJECTWISEREPORT: 'CCE: รายงานแยกตามวิชา',
   CREDIT_POINTS: 'คะแนนหน่วยกิต',
+  EXAM_WITHOUT_QUESTIONS: 'หมดเวลาแล้ว แต่ไม่มีคำถามส่งมา จึงไม่มีการส่งคำตอบ',
+  STORE_ITEM_DELETED: 'คลังได้ลบรายการหนึ่งในใบสั่งซื้อนี้ โปรดเลือกรายการอื่นแทน',
+  NO_PDF_DOCUMENT: 'นี่ไม่ใช่เอกสาร PDF',
+  OPEN_DOCUMENT: 'เปิด',
+  SALE_MAY_BE_STORED: 'แต่รายการอาจบันทึกไว้ด้วยหมายเลขนี้แล้ว โปรดตรวจสอบก่อนขายอีกครั้ง',
 };

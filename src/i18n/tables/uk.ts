@@ -151,7 +151,7 @@ export const uk: Texts = {
   TO_TEXT: 'До',
   ME_TEXT: 'Я',
   NO_ATTACHEMENT_TEXT: 'Вкладень немає',
-  SUBJECT_TEXT: 'Предмет',
+  SUBJECT_TEXT: 'Тема',
   MESSAGE_TEXT: 'Повідомлення',
   SEND_BUTTON: 'НАДІСЛАТИ',
   YOUR_COULD_REPLAY_TEXT: 'Вітаємо, тут можна відповісти...',
@@ -748,4 +748,9 @@ export const uk: Texts = {
   TEACHER_SIGNATURE_SPACE: 'Підпис учителя',
   CCE_SUBJECTWISEREPORT: 'CCE: Звіт за предметами',
   CREDIT_POINTS: 'Кредитні бали',
+  EXAM_WITHOUT_QUESTIONS: 'Час вийшов, а запитання не надійшли. Нічого не здано.',
+  STORE_ITEM_DELETED: 'Склад видалив товар із цього замовлення. Виберіть замість нього інший.',
+  NO_PDF_DOCUMENT: 'Це не документ PDF.',
+  OPEN_DOCUMENT: 'Відкрити',
+  SALE_MAY_BE_STORED: 'Можливо, замовлення все ж збережено під цим номером. Перевірте, перш ніж продавати знову.',
 };

@@ -729,7 +729,7 @@ export const ur: Texts = {
   SELECT_STORE_ITEM: 'اسٹور کا سامان منتخب کریں۔',
   TOTAL: 'کل',
   CanteenHeader: 'کینٹین',
-  REGISTER: 'رجسٹر',
+  REGISTER: 'کیش کاؤنٹر',
   EXAM_GROUP_SELECT: 'امتحانی گروپ منتخب کریں۔',
   PICKER_SELECT_SEMESTER: 'سمسٹر منتخب کریں۔',
   SEMESTER: 'سمسٹر',
@@ -749,4 +749,9 @@ export const ur: Texts = {
   TEACHER_SIGNATURE_SPACE: 'استاد کے دستخط',
   CCE_SUBJECTWISEREPORT: 'CCE: مضمون وار رپورٹ',
   CREDIT_POINTS: 'کریڈٹ پوائنٹس',
+  EXAM_WITHOUT_QUESTIONS: 'وقت ختم ہو گیا اور کوئی سوال نہیں آیا۔ کچھ جمع نہیں ہوا۔',
+  STORE_ITEM_DELETED: 'اسٹور نے اس آرڈر کا ایک سامان حذف کر دیا ہے۔ اس کی جگہ کوئی دوسرا منتخب کریں۔',
+  NO_PDF_DOCUMENT: 'یہ پی ڈی ایف دستاویز نہیں ہے۔',
+  OPEN_DOCUMENT: 'کھولیں',
+  SALE_MAY_BE_STORED: 'ہو سکتا ہے آرڈر پھر بھی اسی نمبر سے محفوظ ہو گیا ہو۔ دوبارہ بیچنے سے پہلے براہ کرم دیکھ لیں۔',
 };

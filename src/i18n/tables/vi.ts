@@ -749,4 +749,9 @@ export const vi: Texts = {
   TEACHER_SIGNATURE_SPACE: 'Chữ ký giáo viên',
   CCE_SUBJECTWISEREPORT: 'CCE: Báo cáo theo môn học',
   CREDIT_POINTS: 'Điểm tín chỉ',
+  EXAM_WITHOUT_QUESTIONS: 'Đã hết giờ mà không nhận được câu hỏi nào. Chưa có gì được nộp.',
+  STORE_ITEM_DELETED: 'Kho đã xóa một mặt hàng của đơn này. Hãy chọn mặt hàng khác thay thế.',
+  NO_PDF_DOCUMENT: 'Đây không phải là tài liệu PDF.',
+  OPEN_DOCUMENT: 'Mở',
+  SALE_MAY_BE_STORED: 'Có thể đơn hàng vẫn đã được lưu với số này. Vui lòng kiểm tra trước khi bán lại.',
 };

@@ -729,7 +729,7 @@ export const yi: Texts = {
   SELECT_STORE_ITEM: 'קלײַבט אויס אַן אַרטיקל פֿון סקלאַד',
   TOTAL: 'סך־הכּל',
   CanteenHeader: 'קאַפֿעטעריע',
-  REGISTER: 'רעגיסטער',
+  REGISTER: 'קאַסע',
   EXAM_GROUP_SELECT: 'קלײַבט אויס אַן עקזאַמען־גרופּע',
   PICKER_SELECT_SEMESTER: 'קלײַבט אויס אַ סעמעסטער',
   SEMESTER: 'סעמעסטער',
@@ -749,4 +749,10 @@ export const yi: Texts = {
   TEACHER_SIGNATURE_SPACE: 'חתימה פֿון לערער',
   CCE_SUBJECTWISEREPORT: 'CCE: באַריכט לויט לימוד',
   CREDIT_POINTS: 'קרעדיט־פּונקטן',
+  EXAM_WITHOUT_QUESTIONS: 'די צײַט איז אויס, און קיין פֿראַגעס זענען נישט געקומען. גאָרנישט איז אַרײַנגעגעבן געוואָרן.',
+  STORE_ITEM_DELETED: 'דער סקלאַד האָט אויסגעמעקט אַן אַרטיקל פֿון דער באַשטעלונג. קלײַבט אויס אַן אַנדערן אויף זײַן אָרט.',
+  NO_PDF_DOCUMENT: 'דאָס איז נישט קיין PDF־דאָקומענט.',
+  OPEN_DOCUMENT: 'עפֿענען',
+  SALE_MAY_BE_STORED:
+    'עס קען זײַן אַז די באַשטעלונג איז פֿונדעסטוועגן פֿאַרהיט אונטער דעם נומער. קוקט איבער איידער איר פֿאַרקויפֿט זי נאָך אַ מאָל.',
 };

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { AttendanceCalendar } from '@/attendance/calendar/StudentAttendanceCalendarScreen';
 import { recordsIn } from '@/core/server';
+import { hasRows } from '../answers';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
 
@@ -9,6 +10,7 @@ export const StudentAttendanceCalendarScreenV1 = ({ studentID, Institute_ID }: P
   <AttendanceCalendar
     path={paths.Attendance_api}
     form={{ students_id: studentID, institute_id: Institute_ID, currnt_year: dayjs().year() }}
+    accepts={hasRows}
     read={({ holidays, ...month }) => ({
       ...month,
       holidays: recordsIn(holidays).map((holiday) => ({ ...holiday, date: holiday.start_date })),

@@ -45,6 +45,7 @@ const teacher: Staff = {
   correct: save,
   corrected: 'ATTENDANCE_SAVED',
   startsOver: 'anew',
+  keepsMarks: true,
 };
 
 /** A teacher takes the attendance of a section, and corrects what was taken. */

@@ -1,3 +1,4 @@
+import { useScene } from '@/core/scenes';
 import { send, unlessRefused } from '@/core/server';
 import { IssuedCertificates } from '@/exams/certificates/CertificateListScreen';
 import type { IssuedCertificateRecord } from '@/exams/certificates/certificates';
@@ -7,11 +8,13 @@ import { t } from '../texts';
 
 /** The certificates of a student, each under the institute's logo as the login knows it. */
 export function CertificateListScreenV1({ title = '', StudentID, schoolimage }: Partial<TileLaunchParams>) {
+  const { isOnTop } = useScene();
   const ask = async ({ certificate_id }: IssuedCertificateRecord) => {
     const path = `api/customcertificate/viewcertificate/${certificate_id}`;
     const answer = await send({ path, accepts: (reply) => !!reply.data || unlessRefused(reply) });
     const data = answer.outcome === 'accepted' && answer.reply.data;
     if (data) return { data, title, schoolimage };
+    if (!isOnTop()) return undefined;
     const { outcome } = answer;
     const text = outcome === 'failed' ? answer.error : outcome === 'refused' ? answer.message : t('NO_DATA');
     showToast({ text, kind: 'danger', button: t('OK_TEXT'), duration: 3000 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useBusy } from '@/core/saving';
+import { useScene } from '@/core/scenes';
 import { WebPage } from '@/platform/WebPage';
 import { FormDropdown } from '../form/Dropdown';
 import { loader } from '../status';
@@ -24,10 +25,11 @@ interface Props {
 /** A card to carry, upright or lying, which can be printed. */
 export function CardPreview({ title, file, layouts }: Props) {
   const [name, setName] = useState(layouts[0].name);
+  const scene = useScene();
   const [busy, run] = useBusy();
   const { html, size } = layouts.find((layout) => layout.name === name)!;
   useTitleBar({
-    right: [{ label: 'Print', icon: 'printer', onPress: () => run(() => printCard(html, file, { size })) }],
+    right: [{ label: 'Print', icon: 'printer', onPress: () => run(() => printCard(scene, html, file, { size })) }],
   });
   return (
     <View style={styles.page}>

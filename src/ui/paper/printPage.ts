@@ -1,18 +1,20 @@
-import { scenes } from '@/core/scenes';
+import type { OwnScene } from '@/core/scenes';
 import { showAlert } from '@/platform/alerts';
-import { makePdf, writesFiles } from '@/platform/printing';
+import { mayStore } from '@/platform/downloads';
+import { keepCopy, makePdf } from '@/platform/printing';
 
 type Sheet = Parameters<typeof makePdf>[2];
 
-/** Makes a document of a page and goes on to where it is printed. */
-export async function printPage(html: string, name: string, sheet?: Sheet) {
+/** Makes a document of a page and goes on from its scene to where it is printed. */
+export async function printPage(scene: OwnScene, html: string, name: string, sheet?: Sheet) {
   const path = await makePdf(html, name, { ...sheet, keep: true });
-  scenes.open('print', { path });
+  scene.open('print', { path });
   return path;
 }
 
-/** The same for a card that people keep: it is said where it lies. */
-export async function printCard(html: string, name: string, sheet?: Sheet) {
-  const path = await printPage(html, name, sheet);
-  if (writesFiles) showAlert({ title: 'Success', text: `Image is Saved to ${path}` });
+/** The same for a card that people keep: it is said where a copy lies. */
+export async function printCard(scene: OwnScene, html: string, name: string, sheet?: Sheet) {
+  const path = await printPage(scene, html, name, sheet);
+  const place = (await mayStore()) && (await keepCopy(path).catch(console.error));
+  if (place) showAlert({ title: 'Success', text: `Image is Saved to ${place}` });
 }
