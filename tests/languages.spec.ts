@@ -68,7 +68,20 @@ test.describe('in a browser that speaks Hebrew', () => {
     await client.press('Menu');
     await client.press(iw.settingsDrawer!);
     await client.press(iw.SELECT_LANGUAGE!);
+    // Until the texts are there nobody opens what the new language would close.
+    let goOn = () => {};
+    const held = new Promise<void>((done) => {
+      goOn = done;
+    });
+    await page.route('**/kn-*.js', async (route) => {
+      await held;
+      await route.continue();
+    });
     await client.choose({ [iw.SELECT_LANGUAGE!]: 'Kannada' });
+    await client.press('Back');
+    await page.waitForTimeout(500);
+    expect((await client.scene()).name).toBe('settings');
+    goOn();
     await expect(page.getByRole('button', { name: kn.HomeworkHeader })).toBeVisible();
     await expect(page.locator('html')).toHaveAttribute('lang', 'kn');
     await expect.poll(() => client.kept('language')).toBe('kn');

@@ -728,7 +728,7 @@ export const ar: Texts = {
   SELECT_STORE_ITEM: 'حدد صنفا من المخزن',
   TOTAL: 'الإجمالي',
   CanteenHeader: 'المقصف',
-  REGISTER: 'السجل',
+  REGISTER: 'الصندوق',
   EXAM_GROUP_SELECT: 'حدد مجموعة الامتحانات',
   PICKER_SELECT_SEMESTER: 'حدد الفصل الدراسي',
   SEMESTER: 'الفصل الدراسي',

@@ -151,7 +151,7 @@ export const be: Texts = {
   TO_TEXT: 'Да',
   ME_TEXT: 'Я',
   NO_ATTACHEMENT_TEXT: 'Укладанняў няма',
-  SUBJECT_TEXT: 'Прадмет',
+  SUBJECT_TEXT: 'Тэма',
   MESSAGE_TEXT: 'Паведамленне',
   SEND_BUTTON: 'АДПРАВІЦЬ',
   YOUR_COULD_REPLAY_TEXT: 'Прывітанне, вы можаце адказаць тут ...',

@@ -151,7 +151,7 @@ export const bg: Texts = {
   TO_TEXT: 'До',
   ME_TEXT: 'АЗ',
   NO_ATTACHEMENT_TEXT: 'Няма прикачени файлове',
-  SUBJECT_TEXT: 'Предмет',
+  SUBJECT_TEXT: 'Относно',
   MESSAGE_TEXT: 'Съобщение',
   SEND_BUTTON: 'ИЗПРАТЕТЕ',
   YOUR_COULD_REPLAY_TEXT: 'Здравейте, можете да отговорите тук...',

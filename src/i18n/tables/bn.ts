@@ -729,7 +729,7 @@ export const bn: Texts = {
   SELECT_STORE_ITEM: 'স্টোরের সামগ্রী নির্বাচন করুন',
   TOTAL: 'মোট',
   CanteenHeader: 'ক্যান্টিন',
-  REGISTER: 'রেজিস্টার',
+  REGISTER: 'ক্যাশ কাউন্টার',
   EXAM_GROUP_SELECT: 'পরীক্ষা গ্রুপ নির্বাচন করুন',
   PICKER_SELECT_SEMESTER: 'সেমিস্টার নির্বাচন করুন',
   SEMESTER: 'সেমিস্টার',

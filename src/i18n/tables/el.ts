@@ -729,7 +729,7 @@ export const el: Texts = {
   SELECT_STORE_ITEM: 'Επιλέξτε Είδος αποθήκης',
   TOTAL: 'Σύνολο',
   CanteenHeader: 'Κυλικείο',
-  REGISTER: 'Μητρώο',
+  REGISTER: 'Ταμείο',
   EXAM_GROUP_SELECT: 'Επιλέξτε Ομάδα εξετάσεων',
   PICKER_SELECT_SEMESTER: 'Επιλέξτε Εξάμηνο',
   SEMESTER: 'Εξάμηνο',

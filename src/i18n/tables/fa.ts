@@ -728,7 +728,7 @@ export const fa: Texts = {
   SELECT_STORE_ITEM: 'انتخاب کالای انبار',
   TOTAL: 'جمع کل',
   CanteenHeader: 'بوفه',
-  REGISTER: 'دفتر ثبت',
+  REGISTER: 'صندوق',
   EXAM_GROUP_SELECT: 'انتخاب گروه آزمون',
   PICKER_SELECT_SEMESTER: 'انتخاب نیمسال',
   SEMESTER: 'نیمسال',

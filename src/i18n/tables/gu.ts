@@ -729,7 +729,7 @@ export const gu: Texts = {
   SELECT_STORE_ITEM: 'સ્ટોરની વસ્તુ પસંદ કરો',
   TOTAL: 'કુલ',
   CanteenHeader: 'કેન્ટીન',
-  REGISTER: 'રજિસ્ટર',
+  REGISTER: 'કૅશ કાઉન્ટર',
   EXAM_GROUP_SELECT: 'પરીક્ષા જૂથ પસંદ કરો',
   PICKER_SELECT_SEMESTER: 'સેમેસ્ટર પસંદ કરો',
   SEMESTER: 'સેમેસ્ટર',

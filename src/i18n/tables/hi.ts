@@ -729,7 +729,7 @@ export const hi: Texts = {
   SELECT_STORE_ITEM: 'स्टोर का सामान चुनें',
   TOTAL: 'कुल',
   CanteenHeader: 'कैंटीन',
-  REGISTER: 'रजिस्टर',
+  REGISTER: 'कैश काउंटर',
   EXAM_GROUP_SELECT: 'परीक्षा समूह चुनें',
   PICKER_SELECT_SEMESTER: 'सेमेस्टर चुनें',
   SEMESTER: 'सेमेस्टर',

@@ -732,7 +732,7 @@ export const iw: Texts = {
   SELECT_STORE_ITEM: 'בחר פריט מהמחסן',
   TOTAL: 'סך הכול',
   CanteenHeader: 'מזנון',
-  REGISTER: 'פנקס',
+  REGISTER: 'קופה',
   EXAM_GROUP_SELECT: 'בחר קבוצת מבחנים',
   PICKER_SELECT_SEMESTER: 'בחר סמסטר',
   SEMESTER: 'סמסטר',

@@ -728,7 +728,7 @@ export const ja: Texts = {
   SELECT_STORE_ITEM: '倉庫の品目を選択',
   TOTAL: '合計',
   CanteenHeader: '食堂',
-  REGISTER: '台帳',
+  REGISTER: 'レジ',
   EXAM_GROUP_SELECT: '試験グループを選択',
   PICKER_SELECT_SEMESTER: '学期を選択',
   SEMESTER: '学期',

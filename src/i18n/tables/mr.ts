@@ -729,7 +729,7 @@ export const mr: Texts = {
   SELECT_STORE_ITEM: 'भांडारातील वस्तू निवडा',
   TOTAL: 'एकूण',
   CanteenHeader: 'कॅन्टीन',
-  REGISTER: 'नोंदवही',
+  REGISTER: 'कॅश काउंटर',
   EXAM_GROUP_SELECT: 'परीक्षा गट निवडा',
   PICKER_SELECT_SEMESTER: 'सेमिस्टर निवडा',
   SEMESTER: 'सेमिस्टर',

@@ -151,7 +151,7 @@ export const ru: Texts = {
   TO_TEXT: 'Кому',
   ME_TEXT: 'Я',
   NO_ATTACHEMENT_TEXT: 'Вложений нет',
-  SUBJECT_TEXT: 'Предмет',
+  SUBJECT_TEXT: 'Тема',
   MESSAGE_TEXT: 'Сообщение',
   SEND_BUTTON: 'ОТПРАВИТЬ',
   YOUR_COULD_REPLAY_TEXT: 'Здравствуйте, здесь можно ответить...',

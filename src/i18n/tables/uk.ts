@@ -151,7 +151,7 @@ export const uk: Texts = {
   TO_TEXT: 'До',
   ME_TEXT: 'Я',
   NO_ATTACHEMENT_TEXT: 'Вкладень немає',
-  SUBJECT_TEXT: 'Предмет',
+  SUBJECT_TEXT: 'Тема',
   MESSAGE_TEXT: 'Повідомлення',
   SEND_BUTTON: 'НАДІСЛАТИ',
   YOUR_COULD_REPLAY_TEXT: 'Вітаємо, тут можна відповісти...',

@@ -729,7 +729,7 @@ export const ur: Texts = {
   SELECT_STORE_ITEM: 'اسٹور کا سامان منتخب کریں۔',
   TOTAL: 'کل',
   CanteenHeader: 'کینٹین',
-  REGISTER: 'رجسٹر',
+  REGISTER: 'کیش کاؤنٹر',
   EXAM_GROUP_SELECT: 'امتحانی گروپ منتخب کریں۔',
   PICKER_SELECT_SEMESTER: 'سمسٹر منتخب کریں۔',
   SEMESTER: 'سمسٹر',

@@ -729,7 +729,7 @@ export const yi: Texts = {
   SELECT_STORE_ITEM: 'קלײַבט אויס אַן אַרטיקל פֿון סקלאַד',
   TOTAL: 'סך־הכּל',
   CanteenHeader: 'קאַפֿעטעריע',
-  REGISTER: 'רעגיסטער',
+  REGISTER: 'קאַסע',
   EXAM_GROUP_SELECT: 'קלײַבט אויס אַן עקזאַמען־גרופּע',
   PICKER_SELECT_SEMESTER: 'קלײַבט אויס אַ סעמעסטער',
   SEMESTER: 'סעמעסטער',

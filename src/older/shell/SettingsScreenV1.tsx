@@ -18,7 +18,10 @@ const LANGUAGES: [code: string, name: OlderTextKey][] = [
 ];
 
 /** A language that is chosen holds until the client ends. */
-const choose = (code: string) => void setLanguage(code).then(() => scenes.reset('main'));
+const choose = async (code: string) => {
+  await setLanguage(code);
+  scenes.reset('main');
+};
 
 export const SettingsScreenV1 = () => (
   <SettingsForm languages={LANGUAGES.map(([code, name]) => ({ code, label: t(name) }))} onChoose={choose} />

@@ -1,12 +1,15 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { readLogin } from '@/core/login';
+import { useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
 import { send } from '@/core/server';
 import { languages, setLanguage, t } from '@/i18n';
 import { deviceKeys } from '@/platform/deviceKeys';
 import { Dropdown } from '@/ui/form/Dropdown';
 import { MenuRow } from '@/ui/MenuRow';
+import { loader } from '@/ui/status';
+import { useTabsLock } from '@/ui/Tabs';
 import { theme } from '@/ui/theme';
 
 /** Asks the server for the names of the languages that the institute offers. The chooser offers all that the client has. */
@@ -27,18 +30,21 @@ export default function SettingsScreen() {
     void deviceKeys.remove('language');
     void getLanguages();
   }, []);
-  return <SettingsForm languages={languages} onChoose={(code) => void changeLanguage(code)} />;
+  return <SettingsForm languages={languages} onChoose={changeLanguage} />;
 }
 
 interface Props {
   languages: { code: string; label: string }[];
-  onChoose: (code: string) => void;
+  /** Ends on the dashboard, so nobody goes on to anything else before. */
+  onChoose: (code: string) => Promise<void>;
 }
 
 /** The way to a new password, and the languages to choose from. */
 export function SettingsForm({ languages, onChoose }: Props) {
   const [open, setOpen] = useState(false);
   const [height, setHeight] = useState(0);
+  const [changing, run] = useBusy();
+  useTabsLock(changing);
   const [shown] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -62,10 +68,11 @@ export function SettingsForm({ languages, onChoose }: Props) {
             label={({ label }) => label}
             rowsShown={8}
             onClear={() => {}}
-            onSelect={(_, { code }) => onChoose(code)}
+            onSelect={(_, { code }) => run(() => onChoose(code))}
           />
         </View>
       </Animated.View>
+      {loader(changing)}
     </View>
   );
 }
