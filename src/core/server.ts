@@ -119,7 +119,10 @@ async function ask(request: Request): Promise<Answer> {
       body,
       signal: waiting.signal,
     });
-    return answerOf(response.status, await response.text(), accepts);
+    const text = await response.text();
+    // Android then gives as much as had come: nothing at all would pass for an empty answer.
+    if (waiting.signal.aborted) throw new Error('Too late');
+    return answerOf(response.status, text, accepts);
   } catch (error) {
     const why = waiting.signal.aborted ? t('NET_WRK_TIMEOUT') : isConnected() ? undefined : t('NETWORK_CONNECTION');
     const own = error instanceof Error ? error.message : String(error);
