@@ -1,3 +1,4 @@
+import { calendarDay } from '@/core/dates';
 import { fullName, type Id } from '@/core/login';
 import { dateText } from '@/i18n/dateText';
 
@@ -24,7 +25,8 @@ export interface ParentMeetingRecord {
 
 export const firstOf = ({ studentdetail }: ParentMeetingRecord): Invitation => studentdetail?.[0] ?? {};
 
-export const meetingDay = (meeting: ParentMeetingRecord) => dateText(firstOf(meeting).meeting_date, 'DD-MM-YYYY');
+export const meetingDay = (meeting: ParentMeetingRecord) =>
+  dateText(calendarDay(firstOf(meeting).meeting_date), 'DD-MM-YYYY');
 
 export const studentNames = ({ studentdetail }: ParentMeetingRecord) =>
   (studentdetail ?? []).map(({ StudentRef }) => fullName(StudentRef?.first_name, StudentRef?.last_name).trim());
