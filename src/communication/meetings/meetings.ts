@@ -1,5 +1,5 @@
 import { calendarDay } from '@/core/dates';
-import { fullName, type Id } from '@/core/login';
+import { type Id, shownName } from '@/core/login';
 import { dateText } from '@/i18n/dateText';
 
 /** A meeting as it concerns one of the invited students. */
@@ -29,4 +29,4 @@ export const meetingDay = (meeting: ParentMeetingRecord) =>
   dateText(calendarDay(firstOf(meeting).meeting_date), 'DD-MM-YYYY');
 
 export const studentNames = ({ studentdetail }: ParentMeetingRecord) =>
-  (studentdetail ?? []).map(({ StudentRef }) => fullName(StudentRef?.first_name, StudentRef?.last_name).trim());
+  (studentdetail ?? []).map(({ StudentRef }) => shownName(StudentRef?.first_name, StudentRef?.last_name));

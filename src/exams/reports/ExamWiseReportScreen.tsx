@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { fullName, type Id } from '@/core/login';
+import { type Id, shownName } from '@/core/login';
 import { scenes } from '@/core/scenes';
 import { type Answer, type Request, recordsIn, send } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
@@ -71,7 +71,7 @@ export function ExamWiseReportScreen({ title }: { title: string }) {
             {report.students.map(({ id, first_name, last_name, roll_number }) => (
               <MenuRow
                 key={id}
-                text={`${fullName(first_name, last_name)} (${roll_number ?? '-'})`}
+                text={`${shownName(first_name, last_name)} (${roll_number ?? '-'})`}
                 onPress={() =>
                   scenes.open('selectStudentReport', { ExamReportItems: report.marks, StudentID: id, title })
                 }
