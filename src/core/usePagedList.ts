@@ -2,12 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { FAILED } from './server';
 import { useLatest } from './useLatest';
 
-/** One page of a list; or why it didn't come, and what is to be said about that if anybody still waits. */
+/** One page of a list, or why it didn't come; and what is to be said about that if anybody still waits. */
 export type Page<Row> =
   | {
       rows: Row[];
       /** How many pages there are; `Infinity` while nobody knows. */
       pageCount: number;
+      tell?: () => void;
     }
   | { rows: null; why: string; tell?: () => void };
 
@@ -111,7 +112,7 @@ export function usePagedList<Row, Filter = undefined>(
               }
             : { ...old, asking: 0, failed: { page: n, why: got.why } },
         );
-        if (!got.rows) got.tell?.();
+        got.tell?.();
       },
     );
   };

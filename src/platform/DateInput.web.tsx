@@ -14,11 +14,11 @@ export function DateInput({ mode, date, min, max, label, onDateChange, children 
     if (input.current) input.current.value = date;
   };
   useEffect(show, [date]);
-  /** As on a phone, what is out of bounds becomes the nearest within: once the field is left, since it may be half-typed. */
+  /** As on a phone, a time out of bounds becomes the nearest within: once the field is left, since it may be half-typed. */
   const settle = ({ rangeUnderflow, rangeOverflow }: ValidityState) => {
     const nearest = (rangeUnderflow && min) || (rangeOverflow && max);
     show();
-    if (nearest) onDateChange(nearest);
+    if (nearest && mode === 'datetime') onDateChange(nearest);
   };
   return (
     <View>

@@ -35,7 +35,7 @@ export function CceSubjectReportScreen() {
       accepts: byStatus,
     },
     ({ data }): CreditRow[] => recordsIn(data),
-    withOthers,
+    { by: withOthers },
   );
   return (
     <ReportPage

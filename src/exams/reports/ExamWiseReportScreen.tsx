@@ -53,7 +53,7 @@ export function ExamWiseReportScreen({ title }: { title: string }) {
       form: { class_id, department_id: stream_id, institute_id, academic_year_id, exam_group_id, section_id },
     },
     ({ data, reportItemsData }): ExamWise => ({ students: recordsIn(data?.[0]), marks: recordsIn(reportItemsData) }),
-    withMarks,
+    { by: withMarks, title: 'Message' },
   );
 
   return (

@@ -39,7 +39,7 @@ export function FeeStudentWiseGraphScreen() {
       // Adding up decimals leaves traces behind the hundredths.
       return students.map((student) => ({ ...student, Amount: Number(feeOf(student).toFixed(2)) }));
     },
-    sendPages,
+    { by: sendPages },
   );
   const amount = `${t('AMOUNT')}(${t('CURRENCY_LOGO')})`;
   return (
