@@ -99,6 +99,21 @@ test('what is typed at once after a press or Tab stays whole, and replaces what 
   await expect(title).toHaveValue('250');
 });
 
+test('an alert that comes while somebody writes takes nothing from the text', async ({ client, page, school }) => {
+  await client.signIn('teacher');
+  await client.press('Classwork');
+  const answer = school.hold('api/common/getClassNameUsingStreamIdAndShiftId', { refuse: 'No classes today' });
+  await client.choose({ 'Select Stream/Department': 'Middle School', 'Select Shift': 'Morning' });
+  const description = page.getByPlaceholder('Description');
+  await description.click();
+  await page.keyboard.type('Page 4');
+  answer();
+  await client.read('No classes today');
+  await expect(description).toBeFocused();
+  await page.keyboard.type(' and 5');
+  await expect(description).toHaveValue('Page 4 and 5');
+});
+
 test('beside the keyboard of a phone on its side, the submit bar makes room for what is written', async ({
   client,
   page,

@@ -10,6 +10,7 @@ import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
+import { MessageView } from '@/ui/status';
 import { CellInput, Table } from '@/ui/Table';
 import { theme } from '@/ui/theme';
 import { AccountPicker } from '../gateway/AccountPicker';
@@ -29,6 +30,7 @@ import {
   partPaid,
   type StudentFeeDetailsRecord,
   totalsOf,
+  whyNothingToPay,
 } from './feeSums';
 import { YearOfFees } from './YearOfFees';
 
@@ -117,6 +119,16 @@ export function FeePaymentForm({ periods, student: loaded, institute, child, Nam
   };
 
   if (payment) return <PaymentPage payment={payment} />;
+  const whyNothing = saved ? undefined : whyNothingToPay(student, periods);
+  if (whyNothing)
+    return (
+      <FormPage>
+        {child && <Fact label={t('ATTENDANCE_STUDENTNAME_TEXT')} value={child} />}
+        <YearOfFees student={student} currency={currency} />
+        <MessageView Message={t(whyNothing)} />
+        <EarlierReceipts receipts={student.FeesCollectionRef ?? []} currency={currency} />
+      </FormPage>
+    );
   const sums = (
     <>
       {last && <Fact label={t('PERIOD')} value={`${months[0]!.keyword}-${last.keyword}`} />}
@@ -140,7 +152,7 @@ export function FeePaymentForm({ periods, student: loaded, institute, child, Nam
             value={last}
             label={(month) => month.keyword}
             onSelect={(_, end) => choose(student, open.slice(0, open.indexOf(end) + 1))}
-            borderColor={last || !ends.length ? undefined : theme.danger}
+            borderColor={last ? undefined : theme.danger}
           />
           {last && (
             <>
