@@ -71,7 +71,7 @@ export const ofInstitute = (world: World, id: unknown) =>
 /** What an administrator's calendar shows: each entry is a text of its own. */
 export const calendarOf = (world: World, institute_id: unknown) =>
   ofInstitute(world, institute_id).map(({ start_date, event_name, is_holiday }) =>
-    JSON.stringify({ start: start_date, title: event_name, backgroundColor: is_holiday ? '#C8553D' : '#2E86AB' }),
+    JSON.stringify({ start: start_date, title: event_name, backgroundColor: is_holiday ? '#B5452E' : '#24718F' }),
   );
 
 const rowOf = (event: Event) => ({

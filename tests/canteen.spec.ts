@@ -123,6 +123,17 @@ test('a search, a category and the way back from the cart start anew; a further 
   await expect(page.getByText('Your cart is empty')).toBeVisible();
 });
 
+test('a product without a price can be seen, but not charged', async ({ client, page, school }) => {
+  const data = [{ id: 1, product_name: 'Soup', price: null }];
+  school.next('api/productData/getAllproductDataWithinInstitute', { reply: { success: 1, data } });
+  await open(client, 'student');
+  await client.choose({ Register: 'Main hall' });
+  await expect(page.getByText('Price : -')).toBeVisible();
+  await client.press('Soup +');
+  await page.getByRole('button', { name: /^Cart/ }).click();
+  await expect(page.getByRole('button', { name: 'Charge: -' })).toBeDisabled();
+});
+
 test('an order that fails stays as it is, and none goes out without its number', async ({ client, page, school }) => {
   school.next('api/common/getlastOrderid', { refuse: 'No numbers today' });
   await open(client, 'student');

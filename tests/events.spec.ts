@@ -137,3 +137,17 @@ test('a holiday has no type, on the way to the server and in the list', async ({
     pageSize: '10',
   });
 });
+
+test.describe('west of Greenwich', () => {
+  test.use({ timezoneId: 'America/New_York' });
+  test('an event is on its own day, not on the one before', async ({ client, page, school }) => {
+    const midnight = '2026-12-30T00:00:00.000Z';
+    const data = [{ id: 1, event_name: 'Lantern walk', start_date: midnight, end_date: midnight }];
+    school.next(staffList, { reply: { success: 1, data } });
+    await client.signIn('teacher');
+    await client.press('Events');
+    await page.getByRole('tab', { name: 'VIEW EVENTS' }).click();
+    await expect(page.getByText('End Date : 30-12-2026')).toBeVisible();
+    await expect(page.getByText('30', { exact: true })).toBeVisible();
+  });
+});

@@ -41,8 +41,10 @@ test('marks count as numbers, whatever stands there; a share needs a mark and a 
 test('a parent reads the child’s report card', async ({ client, page, school }) => {
   const [groups, marks] = ['api/reportcenter/getExamGroupWithinSection', 'api/reportcenter/getOneStudentDetails'];
   await client.signIn('parent');
-  school.next(groups, { status: 500 });
+  school.next(groups, { refuse: 'Not today' });
   await client.press('Manual Exam');
+  await expect(page.getByRole('alertdialog', { name: 'Message' })).toContainText('Not today');
+  await client.press('OK');
   await client.press('Retry');
   for (const [mood, says] of [
     [{ reply: { success: 1, data: [null] } }, 'No Record Found'],

@@ -195,7 +195,7 @@ test('a teacher asks for leave; the administrator says why not, and the teacher 
   await client.press('Leave');
   await client.press('Self Leave');
   await page.getByRole('tab', { name: 'VIEW' }).click();
-  await expect(page.getByText('07-01-2030 – 09-01-2030')).toBeVisible();
+  await expect(page.getByText('07-01-2030 To 09-01-2030')).toBeVisible();
   await expect(page.getByText('Reject Reason')).toBeVisible();
   await expect(page.getByText('Exams')).toBeVisible();
 });

@@ -64,6 +64,18 @@ test('everybody sees the borrowed books that concern the role', async ({ client,
   await expect(page.getByText('Due Date')).toHaveCount(1);
 });
 
+test('a long line that runs by begins each pass at its start', async ({ client, page }) => {
+  const publisher = 'Halden and Daughters, Printers and Publishers at the Old Harbour of Veltmoor';
+  await client.signIn('student');
+  await client.openScene('bookdetail', { title: 'The Lake in Winter', publisher });
+  const shift = () => page.getByText(publisher).evaluate((line) => new DOMMatrix(getComputedStyle(line).transform).m41);
+  await expect(page.getByText(publisher)).toBeVisible();
+  await client.wait(4000); // it has come to its end, where it rests for a second
+  expect(await shift()).toBeLessThan(-50);
+  await client.wait(1000);
+  expect(await shift()).toBe(0);
+});
+
 test('the days of a loan are counted from its dates', () => {
   const days = [
     ['2019-06-01', '2019-06-15'],

@@ -113,11 +113,15 @@ test('a forgotten password can be asked for once the address is known', async ({
   await address.fill('nobody@veltmoor.example');
   await address.blur();
   await expect(page.getByRole('status')).toContainText('not known');
-  await expect(send).toBeDisabled();
 
+  // One press is enough: it leaves the field as well, which is no second question.
+  const check = 'api/users/checkemailforgotpassword';
   await address.fill('teacher@veltmoor.example');
-  await address.blur();
-  await expect(send).toBeEnabled();
+  school.next(check, { status: 500, wait: 300 });
+  await send.click();
+  await expect(page.getByRole('status')).toContainText('Error Occured');
+  expect(school.asked('api/users/forgot')).toEqual([]);
+  expect(school.asked(check)).toHaveLength(2);
   await send.click();
   await expect(page.getByRole('status')).toContainText('Reset Password link sent to your mail ID.');
 

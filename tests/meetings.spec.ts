@@ -92,7 +92,7 @@ test('a teacher invites the parents of two classes; a parent finds the meeting',
   await expect(page.getByText('Who comes along?').last()).toBeVisible();
 });
 
-test('a class without sections costs the others nothing; one that can’t be asked is asked again', async ({
+test('a class whose sections don’t come costs the others nothing, and is asked again', async ({
   client,
   page,
   school,
@@ -100,18 +100,22 @@ test('a class without sections costs the others nothing; one that can’t be ask
   await client.signIn('teacher');
   await client.press('PTM');
   await client.choose({ 'Select Stream/Department': 'Middle School', 'Select Shift': 'Morning' });
+  const field = page.getByRole('combobox', { name: 'Select Section' });
+  const onlyClass8 = async () => {
+    await field.click();
+    await expect(page.getByRole('dialog').getByRole('checkbox', { name: /Class 8/ })).toHaveCount(2);
+    await expect(page.getByRole('dialog').getByRole('checkbox', { name: /Class 7/ })).toHaveCount(0);
+    await page.keyboard.press('Escape');
+  };
   school.next(sections, { refuse: 'No sections' });
   await tick(client, 'Select Class', 'Class 7', 'Class 8');
-  const field = page.getByRole('combobox', { name: 'Select Section' });
-  await field.click();
-  await expect(page.getByRole('dialog').getByRole('checkbox', { name: /Class 8/ })).toHaveCount(2);
-  await expect(page.getByRole('dialog').getByRole('checkbox', { name: /Class 7/ })).toHaveCount(0);
-  await page.keyboard.press('Escape');
-
+  await onlyClass8();
   school.next(sections, { status: 500 });
   await tick(client, 'Select Class');
   await client.read('The school is closed');
-  await field.click();
+  await onlyClass8();
+
+  await tick(client, 'Select Class');
   await tick(client, 'Select Section', 'Select All');
   await expect(field).toHaveText(/^A \(Class: Class 7\)\s+B \(Class: Class 7\)\s+A \(Class: Class 8\)/);
   await expect(page.getByRole('combobox', { name: 'Select Student' })).toBeEnabled();

@@ -352,14 +352,18 @@ test('results: a list on a phone, the whole record on a tablet', async ({ client
   const data = [
     row({ result_status: '1', student_obtained_marks: 30 }),
     row({ result_status: 1, student_obtained_marks: null }),
-    row({ result_status: 1, student_obtained_marks: '' }),
+    row({
+      result_status: 1,
+      student_obtained_marks: '',
+      ExamRef: { exam_name: null, total_marks: 40, SubjectRef: null },
+    }),
   ];
   school.next(RESULTS, { status: 500 });
   school.next(RESULTS, { reply: { success: 0, data }, always: true });
   await client.signIn('student');
   await client.press('Result');
   await client.press('Retry');
-  await expect(page.getByText('Spring test')).toHaveCount(3);
+  await expect(page.getByText('Spring test')).toHaveCount(2);
   await expect(page.getByText('Date : 04 March 2026')).toHaveCount(3);
   await expect(page.getByText('30/50')).toBeVisible();
   await expect(page.getByText('/50', { exact: true })).toHaveCount(2);

@@ -135,6 +135,20 @@ for (const { tab, asks, path, sent, shown, bar } of CASES)
     await expect(page.getByRole('tab', { name: 'Graph View' })).toHaveCount(0);
   });
 
+test('a month without figures is told, and no swipe leaves its report', async ({ client, page, school }) => {
+  await client.signIn('principal');
+  await client.press('PayRoll');
+  const tab = page.getByRole('tab', { name: 'Salary Outstanding', exact: true });
+  await tab.click();
+  await client.choose({ 'Select Stream/Department': 'Middle School', ...september });
+  school.next(report, { reply: { success: 1, data: [] } });
+  await search(client).click();
+  await client.read('No record found');
+  await expect(page.getByText('No Record Found')).toBeVisible();
+  await client.swipe(300, 280, 240, 190, 140, 100);
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
+});
+
 test('further pages belong to the search that brought the first', async ({ client, page, school }) => {
   const slip = (at: number) => ({ EmployeeRef: { first_name: `Person ${at}` }, salary_paid: 'x' });
   const reply = (...ats: number[]) => ({

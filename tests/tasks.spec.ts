@@ -58,7 +58,7 @@ for (const { username, path, party, open } of MOVES)
         StatusRef: { id: '1', status_name: 'Open' },
         ...rows[task_name],
       };
-      return { task_no: 41 + at, [username === 'teacher' ? 'data123' : 'taskdetails']: [row] };
+      return { task_no: 41 + at, [username === 'teacher' ? 'data123' : 'taskdetails']: [null, row] };
     });
     school.next(username === 'teacher' ? ofTeacher : all, { reply: { success: 1, data } });
     await client.signIn(username);

@@ -35,6 +35,8 @@ test('a visitor is entered with a photo, gets a pass, and leaves', async ({ clie
   await client.read('Please Select In Time');
   const arrival = page.getByLabel('In Time');
   await arrival.fill('2026-12-22T14:04'); // too early: the form was opened later
+  await arrival.blur();
+  await expect(page.getByText('2026-12-22 02:05 PM')).toBeVisible();
   await arrival.fill('2026-12-22T14:06');
   await client.attach('Gallery', [picture('face.png')]);
   school.next(ADD, { refuse: 'The gate is closed' });
@@ -73,11 +75,14 @@ test('a visitor is entered with a photo, gets a pass, and leaves', async ({ clie
   await client.press('Back');
 
   // The entry has to come before its leaving can be noted.
-  const { id } = school.world.items.visitors![0];
+  const entry = school.world.items.visitors![0];
+  const { id } = entry;
   school.next(`api/visitorlisting/${id}`, { status: 500 });
+  school.next(`api/visitorlisting/${id}`, { reply: { success: '1', data: { ...entry, purpose_id: 99 } } });
   await page.getByRole('button', { name: 'Edit' }).first().click();
   await client.press('Retry');
   await expect(page.getByText('In Time : 22-12-2026 02:06 PM')).toBeVisible();
+  await expect(page.getByRole('combobox', { name: 'Select Purpose' })).toHaveText('-'); // it was deleted since
   await client.press('Update Now');
   await client.read('Please Select Out Time');
   await page.getByLabel('Out Time').fill('2026-12-22T15:00');

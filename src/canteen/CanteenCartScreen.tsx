@@ -7,7 +7,7 @@ import { SubmitButton } from '@/ui/form/SubmitButton';
 import { MessageView } from '@/ui/status';
 import { useTitleBar } from '@/ui/TitleBar';
 import { ProductList } from './ProductList';
-import { chargeOf, lineAmount, productsIn } from './products';
+import { chargeOf, lineAmount, priceText, productsIn } from './products';
 
 export interface CartBag {
   register_id: Id;
@@ -34,7 +34,7 @@ export function CanteenCartScreen({ register_id, menu }: CartBag) {
     <View style={styles.page}>
       <ProductList products={rows} places={places} priceOf={lineAmount} contentContainerStyle={styles.list} />
       <SubmitButton
-        ButtonText={`Charge: ${charge}`}
+        ButtonText={`Charge: ${priceText(charge)}`}
         idle={Number.isNaN(charge)}
         onPressSubmit={() => scenes.open('addOrder', { charges: String(charge), Cart: rows, register_id })}
       />

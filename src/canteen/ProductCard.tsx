@@ -6,7 +6,7 @@ import type { store } from '@/core/store';
 import { Icon } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
-import { countProduct, type ProductRecord } from './products';
+import { countProduct, type ProductRecord, priceText } from './products';
 
 /** Beside each card. */
 const GAP = 12;
@@ -15,7 +15,7 @@ interface Props {
   product: ProductRecord;
   /** Its place in the list of products. */
   at: number;
-  price: string | number;
+  price: ProductRecord['price'];
 }
 
 /** A product, and how many of it are ordered. A press on one card redraws no other, however long the list is. */
@@ -41,7 +41,7 @@ export const ProductCard = memo(({ product: { product_name, product_image, count
       </View>
       <View style={styles.texts}>
         <Text style={styles.name}>{product_name}</Text>
-        <Text style={styles.price}>{`Price : ${price}`}</Text>
+        <Text style={styles.price}>{`Price : ${priceText(price)}`}</Text>
         <View style={styles.counter} role="group" aria-label={product_name}>
           <Step icon="minus" label={`${product_name} -`} onPress={step(-1)} disabled={!count} />
           <Text style={styles.count}>{count}</Text>

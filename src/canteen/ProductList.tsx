@@ -12,7 +12,7 @@ interface Props
   products: ProductRecord[];
   /** Where each stands among all products, when these are only some. */
   places?: number[];
-  priceOf: (product: ProductRecord) => string | number;
+  priceOf: (product: ProductRecord) => ProductRecord['price'];
 }
 
 /** Products to count, side by side where there is room. */

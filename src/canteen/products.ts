@@ -10,7 +10,7 @@ import { showAlert } from '@/platform/alerts';
 export interface ProductRecord {
   product_name: string;
   product_image?: string | null;
-  price: string | number;
+  price?: string | number | null;
   count: number;
   [field: string]: unknown;
 }
@@ -83,4 +83,8 @@ export const unitsOf = (products: ProductRecord[]) => products.reduce((sum, { co
 
 /** The canteen charges whole units of money. */
 export const lineAmount = ({ price, count }: ProductRecord) => (count ? wholeNumber(price) * count : 0);
+
 export const chargeOf = (products: ProductRecord[]) => products.reduce((sum, one) => sum + lineAmount(one), 0);
+
+/** A price, or what a sum of prices comes to: "-" where one is missing. */
+export const priceText = (price: ProductRecord['price']) => (price || price === 0 ? String(price) : '-');

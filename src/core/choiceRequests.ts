@@ -12,8 +12,8 @@ export const askSource = (source: Source, place: Place, chosen: Chosen) =>
   typeof source === 'function' ? source(place, chosen) : askPickList(source, place);
 
 /**
- * The rows of one request for each row chosen in an earlier step, joined in their order. `about` gives the ids by which the
- * request names its row.
+ * The rows of one request for each row chosen in an earlier step, joined in their order; one that fails costs the others
+ * nothing. `about` gives the ids by which the request names its row.
  */
 export const forEach =
   (step: string, about: (row: any) => Place, list: PickList) =>
@@ -22,9 +22,10 @@ export const forEach =
       (chosen[step] as any[]).map((row) => askPickList(list, { ...place, ...about(row) })),
     );
     const missing = asked.find(({ rows }) => !rows);
+    const rows = asked.flatMap((list) => list.rows ?? []);
     return {
-      rows: missing ? null : asked.flatMap(({ rows }) => rows!),
-      tell: (missing ?? asked.find(({ rows }) => !rows?.length))?.tell,
+      rows: missing && !rows.length ? null : rows,
+      tell: (missing ?? asked.find((list) => !list.rows?.length))?.tell,
     };
   };
 

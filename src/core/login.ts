@@ -106,4 +106,8 @@ export const departmentsOf = (user: LoginUserRecord): (Id | undefined)[] => [
   user.department_id,
 ];
 
+/** As the server is sent it. */
 export const fullName = (first?: string | null, last?: string | null) => `${first ?? ''} ${last ?? ''}`;
+
+/** The same as it stands on a screen. */
+export const shownName = (first?: string | null, last?: string | null) => fullName(first, last).trim() || '-';

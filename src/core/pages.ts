@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ErrorAlert } from './alerts';
+import { ErrorAlert, showOkAlert } from './alerts';
 import { loginExpired } from './expiredLogin';
 import { same } from './records';
 import { GetViewcount, type ViewCountRecord } from './requests';
@@ -12,8 +12,12 @@ interface Manner<Row> {
   read?: (row: any, reply: Reply) => Row;
   /** What stands before the server's words when it refuses. */
   before?: string;
+  /** The title of the alert after a refusal. */
+  title?: string;
   /** Runs when the button under the server's refusal is pressed. */
   onRefusal?: () => void;
+  /** What an alert says of an answer without rows, beside the list itself. */
+  none?: string;
   /** The answers count no pages: the next one is asked until one comes empty. */
   uncounted?: boolean;
   /** The reply's field with the rows. */
@@ -23,13 +27,13 @@ interface Manner<Row> {
 /** Asks one page of a list. A refusal is told in the server's words; a request that failed shows in the list alone. */
 export async function askPage<Row>(
   request: Request,
-  { read = (row) => row, before = '', onRefusal, uncounted, field = 'data' }: Manner<Row> = {},
+  { read = (row) => row, before = '', title, none, onRefusal, uncounted, field = 'data' }: Manner<Row> = {},
 ): Promise<Page<Row>> {
   const answer = await send({ ...request, accepts: ofKnownLogin(request.accepts) });
   if (answer.outcome !== 'accepted') {
     const { reply, message: why } = answer;
     const tell = () => {
-      if (!loginExpired(reply) && answer.outcome === 'refused') ErrorAlert(before + why, onRefusal);
+      if (!loginExpired(reply) && answer.outcome === 'refused') ErrorAlert(before + why, onRefusal, title);
     };
     return { rows: null, why, tell };
   }
@@ -42,7 +46,11 @@ export async function askPage<Row>(
     }
   });
   const unknown = rows.length ? Number.POSITIVE_INFINITY : 0;
-  return { rows, pageCount: uncounted ? unknown : (pagination?.pageCount ?? 1) };
+  return {
+    rows,
+    pageCount: uncounted ? unknown : (pagination?.pageCount ?? 1),
+    tell: () => none && !rows.length && showOkAlert(none),
+  };
 }
 
 /**

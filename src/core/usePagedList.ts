@@ -3,12 +3,13 @@ import { same } from './records';
 import { FAILED } from './server';
 import { useLatest } from './useLatest';
 
-/** One page of a list; or why it didn't come, and what is to be said about that if anybody still waits. */
+/** One page of a list, or why it didn't come; and what is to be said about that if anybody still waits. */
 export type Page<Row> =
   | {
       rows: Row[];
       /** How many pages there are; `Infinity` while nobody knows. */
       pageCount: number;
+      tell?: () => void;
     }
   | { rows: null; why: string; tell?: () => void };
 
@@ -122,7 +123,7 @@ export function usePagedList<Row, Filter = undefined>(
             turn: n === 1 && !refill ? old.turn + 1 : old.turn,
           };
         });
-        if (!got.rows) got.tell?.();
+        got.tell?.();
       },
     );
   };

@@ -5,12 +5,23 @@ import { loginExpired } from './expiredLogin';
 import { FAILED, type Reply, type Request, send } from './server';
 import { useLatest } from './useLatest';
 
+interface Manner {
+  /** Sends it, where it takes more than one question. */
+  by?: typeof send;
+  /** The title of the alert after the server's refusal, and what runs when its button is pressed. */
+  title?: string;
+  onRefusal?: () => void;
+}
+
 /**
  * Asks for a report. What came of it stays for as long as the choices are those that it was asked for. One that is refused
- * or fails says so, and leaves nothing standing. `by` sends it, where it takes more than one question; `onRefusal`
- * runs when the button under the server's refusal is pressed.
+ * or fails says so, and leaves nothing standing.
  */
-export function useReport<Report>(request: Request, read: (reply: Reply) => Report, by = send, onRefusal?: () => void) {
+export function useReport<Report>(
+  request: Request,
+  read: (reply: Reply) => Report,
+  { by = send, title, onRefusal }: Manner = {},
+) {
   const [held, setHeld] = useState<{ of: string; report: Report }>();
   const [asking, setAsking] = useState(false);
   const latest = useLatest();
@@ -29,7 +40,7 @@ export function useReport<Report>(request: Request, read: (reply: Reply) => Repo
           setAsking(false);
           if (answer.outcome === 'accepted') setHeld({ of, report: read(answer.reply) });
           else if (loginExpired(answer.reply)) return;
-          else if (answer.outcome === 'refused') ErrorAlert(answer.message, onRefusal);
+          else if (answer.outcome === 'refused') ErrorAlert(answer.message, onRefusal, title);
           else showAlert({ text: answer.error });
         },
       ).catch((error) => {

@@ -7,7 +7,7 @@ import { askPage } from '@/core/pages';
 import { same } from '@/core/records';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { scenes, useScene } from '@/core/scenes';
-import { type Answer, byStatus, send } from '@/core/server';
+import { type Answer, byStatus, bySuccess, send } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
 import { useLatest } from '@/core/useLatest';
 import { usePagedList } from '@/core/usePagedList';
@@ -39,7 +39,7 @@ function EditItem({ bag }: { bag: Props }) {
   const ask = () => {
     setAnswer(undefined);
     void latest(
-      () => send({ path: `api/visitorlisting/${bag.item_id}`, accepts: ({ success }) => success === true }),
+      () => send({ path: `api/visitorlisting/${bag.item_id}`, accepts: (reply) => bySuccess(reply) && !!reply.data }),
       setAnswer,
     );
   };
@@ -148,7 +148,8 @@ function VisitorForm({ bag, entry }: { bag: Props; entry?: VisitorRecord }) {
           MandatorySign
           options={list.rows}
           defaultValue={t(prompt)}
-          value={list.rows.find((row) => same(row.id, id))}
+          // What was chosen may have been deleted since.
+          value={id == null ? undefined : (list.rows.find((row) => same(row.id, id)) ?? { [name]: '-' })}
           label={(row) => row[name]}
           loading={list.asking > 0}
           onRetry={list.failed && list.again}

@@ -4,6 +4,7 @@ import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { FactCard } from '@/ui/Facts';
 import { PagedRows } from '@/ui/PagedRows';
+import { BookPicture } from './BookPicture';
 import { type BookIssueRecord, overdueDays } from './books';
 
 /** The books that an employee has borrowed. */
@@ -32,6 +33,7 @@ export function BorrowedBooks({ days, ...request }: Props) {
       list={list}
       renderItem={(issue) => (
         <FactCard
+          before={<BookPicture />}
           lines={[
             ['LIBRARY_BOOK_NAME_TEXT', issue.BookRef?.title],
             ['LIBRARY_ISSUED_DATE_TEXT', issue.book_issue_date],

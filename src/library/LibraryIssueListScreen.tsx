@@ -7,6 +7,7 @@ import { useWhose, type Whose } from '@/core/whose';
 import { dateText } from '@/i18n/dateText';
 import { type CardLines, FactCard } from '@/ui/Facts';
 import { PagedRows } from '@/ui/PagedRows';
+import { BookPicture } from './BookPicture';
 import { type BookIssueRecord, overdueDays } from './books';
 
 /** A parent asks for the child's books, everybody else for those that the role may see. */
@@ -64,7 +65,7 @@ export function LibraryIssueListScreen({ child }: { child?: Id }) {
             ['USER_NAME', fullName(StudentRef?.first_name, StudentRef?.last_name)],
             ['SHIFT_NAME', ShiftRef?.shift_name],
           );
-        return <FactCard lines={lines} />;
+        return <FactCard before={<BookPicture round />} lines={lines} />;
       }}
     />
   );

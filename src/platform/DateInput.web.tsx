@@ -14,6 +14,12 @@ export function DateInput({ mode, date, min, max, label, onDateChange, children 
     if (input.current) input.current.value = date;
   };
   useEffect(show, [date]);
+  /** As on a phone, a time out of bounds becomes the nearest within: once the field is left, since it may be half-typed. */
+  const settle = ({ rangeUnderflow, rangeOverflow }: ValidityState) => {
+    const nearest = (rangeUnderflow && min) || (rangeOverflow && max);
+    show();
+    if (nearest && mode === 'datetime') onDateChange(nearest);
+  };
   return (
     <View>
       {children}
@@ -28,7 +34,7 @@ export function DateInput({ mode, date, min, max, label, onDateChange, children 
         onChange={({ target }) => {
           if (target.validity.valid) onDateChange(target.value);
         }}
-        onBlur={show}
+        onBlur={({ target }) => settle(target.validity)}
         style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', opacity: 0, cursor: 'pointer' }}
       />
     </View>

@@ -1,5 +1,7 @@
 interface AlertButton {
   text: string;
+  /** What it stands on, except in the alerts that iOS draws. */
+  colour?: string;
   onPress?: () => void;
 }
 

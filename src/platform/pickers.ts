@@ -39,11 +39,11 @@ export async function prepared(photo: Photo, quality = 0.8, base64 = false): Pro
   const saved = await picture.saveAsync({ compress: quality, format: SaveFormat.JPEG, base64 });
   picture.release();
   work.release();
-  const name = saved.uri.slice(saved.uri.lastIndexOf('/') + 1);
-  // In a browser the address of a picture has no ending.
+  // Its own name where it has one; whatever it was, it is a JPEG now.
+  const name = photo.fileName || saved.uri.slice(saved.uri.lastIndexOf('/') + 1);
   return {
     uri: saved.uri,
-    name: name.includes('.') ? name : `${name}.jpg`,
+    name: `${name.replace(/\.\w+$/, '')}.jpg`,
     type: 'image/jpeg',
     ...(base64 && { base64: saved.base64 }),
   };

@@ -1,3 +1,4 @@
+import { calendarDay } from '@/core/dates';
 import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
 import type { Place } from '@/core/pickList';
@@ -62,7 +63,7 @@ export const TransportVehicleListScreen = listOf<VehicleRecord>({
     [t('MAXIMUM_ALLOWED'), row.maximum_allowed],
     [t('VEHCILE_TYPE'), row.vehicle_type],
     [t('CONTACT_PERSON'), row.contact_person],
-    [t('INSURANCE_RENEWAL_DATE'), dateText(row.insurance_renewal_date, 'DD-MM-YYYY')],
+    [t('INSURANCE_RENEWAL_DATE'), dateText(calendarDay(row.insurance_renewal_date), 'DD-MM-YYYY')],
     [t('FUEL_TYPE'), row.fuel_type],
   ],
 });

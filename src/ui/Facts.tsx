@@ -49,6 +49,8 @@ interface Props {
   head?: ReactNode;
   lines?: CardLines;
   onPress?: () => void;
+  /** What stands at the left edge, before the lines. */
+  before?: ReactNode;
   /** What stands at the right edge, beside the lines. */
   beside?: ReactNode;
   /** What stands under the lines. */
@@ -56,7 +58,7 @@ interface Props {
 }
 
 /** What there is to know of one thing, line by line, on a card. */
-export function FactCard({ title, head, lines = [], onPress, beside, children }: Props) {
+export function FactCard({ title, head, lines = [], onPress, before, beside, children }: Props) {
   const words = (
     <>
       {title && (
@@ -73,6 +75,7 @@ export function FactCard({ title, head, lines = [], onPress, beside, children }:
   return (
     <View style={styles.card}>
       <View style={styles.row}>
+        {before}
         {onPress ? (
           <Pressable onPress={onPress} role="button" style={({ pressed }) => [styles.words, pressed && styles.pressed]}>
             {words}

@@ -77,13 +77,16 @@ const looksOf = ({ bold, italic, underlined, struck, link }: Run): TextStyle => 
 function Picture({ address, words }: { address: string; words: string }) {
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [room, setRoom] = useState(0);
+  const [gone, setGone] = useState(false);
   useEffect(() => {
+    setGone(false);
     Image.getSize(
       address,
       (width, height) => setSize({ width, height }),
-      () => {}, // a picture that is gone takes no room
+      () => setGone(true),
     );
   }, [address]);
+  if (gone) return <Text style={styles.gone}>{`This picture can't be loaded${words && `: ${words}`}`}</Text>;
   const width = Math.min(size.width, room);
   return (
     <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
@@ -106,6 +109,7 @@ const styles = StyleSheet.create({
   text: { color: theme.text, fontSize: 15, lineHeight: 22 },
   bold: { fontWeight: '700' },
   marker: { width: INDENT },
+  gone: { color: theme.faint, fontSize: 14, fontStyle: 'italic' },
   // An address or another long word breaks at the edge, rather than run out of the page.
   rest: { flex: 1, minWidth: 0 },
   table: { minWidth: '100%' },

@@ -20,9 +20,15 @@ export function Marquee({ text, style, pass, delay, rest }: Props) {
   useEffect(() => {
     shift.setValue(0);
     if (!over) return;
+    const back = { toValue: 0, duration: 0, useNativeDriver: true };
     const run = { toValue: -over, duration: pass, easing: Easing.linear, useNativeDriver: true };
     const running = Animated.loop(
-      Animated.sequence([Animated.delay(delay), Animated.timing(shift, run), Animated.delay(rest)]),
+      Animated.sequence([
+        Animated.timing(shift, back), // a loop starts anew without drawing that
+        Animated.delay(delay),
+        Animated.timing(shift, run),
+        Animated.delay(rest),
+      ]),
     );
     running.start();
     return () => running.stop();

@@ -5,6 +5,7 @@ import { type AlertOptions, openAlerts } from '@/platform/alerts';
 import { shownMessages } from '@/platform/push';
 import { watched } from '@/platform/watched';
 import { PopupLayer } from './Popup';
+import { textOn } from './textOn';
 import { theme } from './theme';
 
 interface Toast {
@@ -59,13 +60,17 @@ export function AlertView({ alert, close }: AlertProps) {
             <Pressable
               key={button.text}
               role="button"
-              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+              style={({ pressed }) => [
+                styles.button,
+                pressed && styles.pressed,
+                button.colour && { backgroundColor: button.colour },
+              ]}
               onPress={() => {
                 close();
                 button.onPress?.();
               }}
             >
-              <Text style={styles.label}>{button.text}</Text>
+              <Text style={[styles.label, button.colour && { color: textOn(button.colour) }]}>{button.text}</Text>
             </Pressable>
           ))}
         </View>

@@ -7,7 +7,7 @@ export const Person = ({ name, detail, picture }: About & { name: string }) => (
   <View style={styles.person}>
     <Image source={picture ? { uri: picture } : require('../../assets/noimage.png')} style={styles.photo} />
     <View style={styles.texts}>
-      <Text style={styles.name}>{name}</Text>
+      <Text style={styles.name}>{name.trim() || '-'}</Text>
       {!!detail && (
         <Text style={styles.detail} numberOfLines={1}>
           {detail}

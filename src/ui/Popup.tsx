@@ -85,16 +85,18 @@ export function PopupLayer({
 interface CardProps {
   /** What stands in the bar over its content. */
   bar: ReactNode;
+  /** The bar is amber, for dark words. */
+  amber?: boolean;
   /** Its size, where the content doesn't give it. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-export function PopupCard({ bar, style, children }: CardProps) {
+export function PopupCard({ bar, amber, style, children }: CardProps) {
   const { scale } = useScreen();
   return (
     <View style={[styles.card, { width: scale(300) }, style]}>
-      <View style={[styles.bar, { minHeight: scale(50) }]}>{bar}</View>
+      <View style={[styles.bar, { minHeight: scale(50) }, amber && styles.amber]}>{bar}</View>
       {children}
     </View>
   );
@@ -111,6 +113,7 @@ interface Props extends Omit<CardProps, 'bar'> {
 /** A card over the scene, under a bar with its title and a button that closes it. */
 export function Popup({ visible, title, onClose, firm, ...card }: Props) {
   const { scale } = useScreen();
+  const colour = card.amber ? theme.text : 'white';
   const leave = firm ? () => {} : onClose;
   return (
     <PopupLayer visible={visible} label={title} onBack={leave} onBeside={leave} slide dim={0.4}>
@@ -118,11 +121,11 @@ export function Popup({ visible, title, onClose, firm, ...card }: Props) {
         {...card}
         bar={
           <>
-            <Text style={[styles.title, { fontSize: scale(16) }]} role="heading">
+            <Text style={[styles.title, { fontSize: scale(16), color: colour }]} role="heading">
               {title}
             </Text>
-            <Pressable onPress={onClose} role="button" aria-label="Close" hitSlop={12}>
-              <Icon name="x" color="white" />
+            <Pressable onPress={onClose} role="button" aria-label="Close" style={styles.close}>
+              <Icon name="x" color={colour} />
             </Pressable>
           </>
         }
@@ -145,6 +148,16 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     backgroundColor: theme.main,
   },
+  amber: { backgroundColor: '#EDBD2B' },
+  // As large as a finger, without making the bar higher.
+  close: {
+    width: 44,
+    height: 44,
+    marginVertical: -4,
+    marginRight: -11,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   // A long word breaks, rather than push the whole card aside.
-  title: { flexShrink: 1, minWidth: 0, color: 'white', fontWeight: '700' },
+  title: { flexShrink: 1, minWidth: 0, fontWeight: '700' },
 });

@@ -127,10 +127,10 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   arrow: { width: 36, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   aside: { flexGrow: 1 },
-  about: { padding: 10, color: theme.main, fontSize: 16, fontWeight: '700', textAlign: 'center' },
+  about: { padding: 6, color: theme.main, fontSize: 16, fontWeight: '700', textAlign: 'center' },
   actions: { flexDirection: 'row', flexGrow: 1 },
-  // A tall row may reach beyond the window: the words stay near whom they are about.
-  action: { width: WIDTH, alignItems: 'center', paddingVertical: 20, gap: 4 },
+  // A tall row may reach beyond the window: the words stay near whom they are about. They are no higher than a low one.
+  action: { width: WIDTH, alignItems: 'center', paddingVertical: 6, gap: 2 },
   pressed: { opacity: 0.8 },
   text: { color: 'white', fontSize: 19, fontWeight: '700' }, // white on the usual green is read from this size on
 });

@@ -1,5 +1,5 @@
 import { FlatList, StyleSheet, Text, View } from 'react-native';
-import { fullName } from '@/core/login';
+import { shownName } from '@/core/login';
 import type { ViewCountRecord } from '@/core/requests';
 import { t } from '@/i18n';
 import { Popup } from './Popup';
@@ -24,7 +24,7 @@ export function ViewByModal({ visible, dismissModal, UsersList }: Props) {
         renderItem={({ item: { UsersRef } }) => (
           <View style={styles.row}>
             <Text style={[styles.label, size]}>{`${t('INFO_FEE_NAME')} : `}</Text>
-            <Text style={[styles.name, size]}>{UsersRef ? fullName(UsersRef.firstname, UsersRef.lastname) : '-'}</Text>
+            <Text style={[styles.name, size]}>{shownName(UsersRef?.firstname, UsersRef?.lastname)}</Text>
           </View>
         )}
       />

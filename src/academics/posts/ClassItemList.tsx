@@ -12,6 +12,7 @@ import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
+import { iOS } from '@/platform/system';
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { PagedRows } from '@/ui/PagedRows';
 import { Gate } from '@/ui/Tabs';
@@ -75,7 +76,7 @@ export function ClassItemList<Row extends AcademicItemRecord = AcademicItemRecor
       render={() => (
         <PagedRows
           list={list}
-          head={bySubject && <SubjectPicker choices={subjects} onChoose={list.start} />}
+          head={bySubject && <SubjectPicker choices={subjects} onChoose={(row) => list.start(subjectOf(row))} />}
           renderItem={(row) => renderItem(row, () => open(row))}
           onRefresh={refreshesAll ? showAll : undefined}
         />
@@ -83,6 +84,9 @@ export function ClassItemList<Row extends AcademicItemRecord = AcademicItemRecor
     />
   );
 }
+
+/** The server takes either id of a subject: its own, or on iOS the one by which the section names it. */
+const subjectOf = ({ SubjectRef, subject_id }: SubjectRow): Id => (iOS ? subject_id : (SubjectRef?.id ?? subject_id));
 
 /** Every subject of the student's section. */
 const SUBJECTS: PickList = {
@@ -92,9 +96,14 @@ const SUBJECTS: PickList = {
   tell: tells.all,
 };
 
+interface SubjectRow {
+  subject_id: Id;
+  SubjectRef?: { id: Id } | null;
+}
+
 interface Picker {
   choices: Choices;
-  onChoose: (subject: Id) => void;
+  onChoose: (subject: SubjectRow) => void;
 }
 
 /** Narrows a list to one subject. */
@@ -109,7 +118,7 @@ export const SubjectPicker = ({ choices, onChoose }: Picker) => (
       onRetry={choices.failed ? choices.retry : undefined}
       onSelect={(_, row) => {
         choices.choose('subject', row);
-        onChoose(row.subject_id);
+        onChoose(row);
       }}
     />
   </View>

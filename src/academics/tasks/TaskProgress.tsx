@@ -14,7 +14,7 @@ export function TaskProgress({ rows }: { rows: TaskAssigneeRecord[] }) {
         {t('STATUS_TASK_TEXT')}
       </Text>
       {rows.map((row, at) => (
-        <FactText key={at} label={assigneeName(row)} value={row.StatusRef?.status_name ?? '-'} />
+        <FactText key={at} label={assigneeName(row).trim() || '-'} value={row.StatusRef?.status_name ?? '-'} />
       ))}
     </View>
   );

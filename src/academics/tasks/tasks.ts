@@ -1,6 +1,6 @@
 import { fullName, type Id } from '@/core/login';
 import { type PickList, tells } from '@/core/pickList';
-import { byStatus } from '@/core/server';
+import { byStatus, recordsIn } from '@/core/server';
 import type { CardLine, StatusRecord as TaskStatusRecord } from '@/ui/TimelineCard';
 import type { AcademicDetailParams } from '../posts/AcademicItemDetailScreen';
 import { dayFirst } from '../posts/kinds';
@@ -44,12 +44,10 @@ export interface TaskRecord extends TaskAssigneeRecord {
 }
 
 /** Makes a task out of what the server sends; the list of teachers calls the assignees otherwise. */
-export const taskOf = ({ data123, taskdetails = data123, ...task }: any): TaskRecord => ({
-  ...taskdetails[0],
-  ...task,
-  id: task.task_no,
-  taskdetails,
-});
+export function taskOf({ data123, taskdetails = data123, ...task }: any): TaskRecord {
+  const assignees = recordsIn(taskdetails);
+  return { ...assignees[0], ...task, id: task.task_no, taskdetails: assignees };
+}
 
 /** Ids come as numbers or as text; one that is missing is nobody's. */
 export const same = (one: unknown, other: unknown) => one != null && String(one) === String(other);

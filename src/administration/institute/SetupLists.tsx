@@ -5,6 +5,7 @@ import { usePagedList } from '@/core/usePagedList';
 import { useWhose, type Whose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { type CardLines, FactCard } from '@/ui/Facts';
+import { Icon } from '@/ui/Icon';
 import { PagedRows } from '@/ui/PagedRows';
 import { theme } from '@/ui/theme';
 import type { AcademicBag } from './academicMenu';
@@ -25,11 +26,19 @@ type Cell = string | number | null | undefined | readonly [string, string];
 interface Setup<Row, Bag> {
   request: (pages: number, whose: Whose, bag: Bag) => Request;
   columns: TextKey[];
+  /** Its cells stand at the left, each row behind an arrow. */
+  pointed?: boolean;
   cells: (row: Row) => Cell[];
   order?: (rows: Row[]) => Row[];
 }
 
-export function setupList<Row, Bag extends object = AcademicBag>({ request, columns, cells, order }: Setup<Row, Bag>) {
+export function setupList<Row, Bag extends object = AcademicBag>({
+  request,
+  columns,
+  pointed,
+  cells,
+  order,
+}: Setup<Row, Bag>) {
   return function SetupListScreen(bag: Bag) {
     const whose = useWhose();
     const list = usePagedList((pages) => askPage<Row>(request(pages, whose, bag)), undefined);
@@ -38,20 +47,23 @@ export function setupList<Row, Bag extends object = AcademicBag>({ request, colu
         list={list}
         order={order}
         head={
-          list.rows.length > 0 && <Cells cells={columns.map((column) => t(column).replace('/', '/\u200B'))} heading />
+          list.rows.length > 0 && (
+            <Cells cells={columns.map((column) => t(column).replace('/', '/\u200B'))} pointed={pointed} heading />
+          )
         }
-        renderItem={(row) => <Cells cells={cells(row)} />}
+        renderItem={(row) => <Cells cells={cells(row)} pointed={pointed} />}
       />
     );
   };
 }
 
-const Cells = ({ cells, heading }: { cells: Cell[]; heading?: boolean }) => (
+const Cells = ({ cells, pointed, heading }: { cells: Cell[]; pointed?: boolean; heading?: boolean }) => (
   <View style={[styles.row, heading && styles.heading]}>
+    {pointed && <Icon name="arrow-right" color={heading ? 'white' : theme.main} />}
     {cells.map((cell, at) => {
       const [text, colour] = Array.isArray(cell) ? cell : [cell];
       return (
-        <View key={at} style={styles.cell}>
+        <View key={at} style={[styles.cell, pointed && styles.left]}>
           <Text style={[styles.text, heading && styles.title, colour && [styles.badge, { backgroundColor: colour }]]}>
             {String(text ?? '').trim() || '-'}
           </Text>
@@ -76,6 +88,7 @@ export const DesignationListScreen = setupList<{ designation_name?: string }>({
     form: { institute_id, designation_id: DesignationID, institute_type: Institute_type, pages, pageSize: 10 },
   }),
   columns: ['DESIGNATION_NAME_HEADER'],
+  pointed: true,
   cells: ({ designation_name }) => [designation_name],
 });
 
@@ -145,6 +158,7 @@ const styles = StyleSheet.create({
   },
   heading: { backgroundColor: theme.main },
   cell: { flex: 1, alignItems: 'center' },
+  left: { alignItems: 'flex-start' },
   text: { color: theme.text, fontSize: 14, textAlign: 'center' },
   title: { color: 'white', fontWeight: '600' },
   badge: { paddingHorizontal: 12, paddingVertical: 5, borderRadius: 4, color: 'white', fontWeight: '600' },

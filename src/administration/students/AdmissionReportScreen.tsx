@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { ChoiceLists } from '@/core/choices';
-import { fullName } from '@/core/login';
+import { shownName } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { tells } from '@/core/pickList';
 import { byStatus } from '@/core/server';
@@ -122,7 +122,7 @@ function SectionStudents({ form }: { form: object }) {
     <>
       <ListBand title="LIST_OF_STUDENTS_TEXT" total="Total_Students" count={list.rows.length} />
       {list.rows.map(({ id, first_name, last_name }) => (
-        <FactCard key={id} title={fullName(first_name, last_name)} />
+        <FactCard key={id} title={shownName(first_name, last_name)} />
       ))}
     </>
   );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Linking, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
 import { pickLists } from '@/core/choiceRequests';
-import { fullName } from '@/core/login';
+import { shownName } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
 import { tells } from '@/core/pickList';
 import { save, useBusy } from '@/core/saving';
@@ -118,7 +118,7 @@ function Students({ title }: { title: string }) {
           </>
         }
         renderItem={(student) => {
-          const name = fullName(student.first_name, student.last_name);
+          const name = shownName(student.first_name, student.last_name);
           return (
             <FactCard
               head={

@@ -1,4 +1,4 @@
-import { fullName } from '@/core/login';
+import { shownName } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
@@ -27,7 +27,7 @@ export function ArrivalDepartureListScreen() {
 
 function Entry({ entry, onDeleted }: { entry: ListedArrival; onDeleted: () => void }) {
   const { student_details, type, date, time, description } = entry;
-  const name = fullName(student_details?.first_name, student_details?.last_name);
+  const name = shownName(student_details?.first_name, student_details?.last_name);
   return (
     <DeletableRow about={name} remove={() => deleteArrivalDeparture(entry)} onDeleted={onDeleted}>
       <FactCard

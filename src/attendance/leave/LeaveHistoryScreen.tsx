@@ -1,6 +1,7 @@
 import { askPage, pagination } from '@/core/pages';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
+import { t } from '@/i18n';
 import { Fact, FactCard } from '@/ui/Facts';
 import { PagedRows } from '@/ui/PagedRows';
 import { TimelineCard } from '@/ui/TimelineCard';
@@ -9,7 +10,7 @@ import { duration } from './duration';
 import { type LeaveApplicationRecord, personOf, type StudentLeaveRecord } from './leaves';
 
 /** Each date on a line of its own: beside each other they would break within. */
-const period = (leave: Period) => duration(leave, 'DD-MM-YYYY', ' –\n');
+const period = (leave: Period) => duration(leave, 'DD-MM-YYYY', ` ${t('TO_TEXT')}\n`);
 
 /** A student's own leaves, also those that a parent has asked for. */
 function StudentLeaveHistory() {

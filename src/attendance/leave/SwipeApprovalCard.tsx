@@ -24,7 +24,7 @@ export const SwipeApprovalCard = ({ person, lines, onPressApprove, onPressReject
       isDisabled
         ? []
         : [
-            { text: 'Approve', icon: 'check', colour: 'rgb(0,166,98)', onPress: onPressApprove },
+            { text: 'Approve', icon: 'double-check', colour: 'rgb(0,166,98)', onPress: onPressApprove },
             { text: 'Reject', icon: 'x', colour: 'rgb(242,65,60)', onPress: onPressReject },
           ]
     }

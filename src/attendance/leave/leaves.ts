@@ -1,4 +1,4 @@
-import { fullName, type Id } from '@/core/login';
+import { type Id, shownName } from '@/core/login';
 import type { Period } from './days';
 
 interface Application extends Period {
@@ -41,4 +41,4 @@ export interface LeaveCategoryRecord {
 
 export const isPending = ({ status }: Application) => status === 'Pending';
 
-export const personOf = (person: Person | null | undefined) => fullName(person?.first_name, person?.last_name);
+export const personOf = (person: Person | null | undefined) => shownName(person?.first_name, person?.last_name);

@@ -1,7 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { fullName, type Id } from '@/core/login';
+import { type Id, shownName } from '@/core/login';
 import type { Choices } from '@/core/useChoices';
 import { t } from '@/i18n';
 import { CascadePickers } from '@/ui/form/CascadePickers';
@@ -98,7 +98,7 @@ const StudentRow = memo(function StudentRow({ student, onPress }: RowProps) {
   const { letter } = markOf(student) ?? {};
   const fixed = !onPress || student.is_present === ON_LEAVE;
   const present = student.is_present === PRESENT;
-  const name = fullName(student.first_name, student.last_name);
+  const name = shownName(student.first_name, student.last_name);
   const colour = letter && COLOURS[letter];
   return (
     <Pressable

@@ -56,7 +56,7 @@ export default function EmployeeAttendanceReportScreen() {
       },
     },
     (reply): { date?: string | null; status: string }[] => recordsIn(reply.data),
-    sendPages,
+    { by: sendPages },
   );
 
   const marks = (report ?? []).flatMap(({ date, status }) => {

@@ -16,7 +16,7 @@ export function CalendarMonthlyScreen({ CalendarData }: { CalendarData: Calendar
   const marks = Object.fromEntries(
     CalendarData.map((event) => [
       startOf(event).format(DAY),
-      { colour: event.backgroundColor || theme.main, meaning: event.title },
+      { colour: event.backgroundColor || theme.main, number: 'white', meaning: event.title },
     ]),
   );
   return <EventCalendar marks={marks} />;

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { calendarDay } from '@/core/dates';
 import { t } from '@/i18n';
 import { dateBubble } from '@/ui/dateBubble';
 import { FactText } from '@/ui/Facts';
@@ -17,7 +18,7 @@ interface Props {
 
 /** A holiday or an event, beside the date on which it begins. */
 export function EventCard({ event, about, audience, ends, dateLast }: Props) {
-  const { day, month, year } = dateBubble(event.start_date);
+  const { day, month, year } = dateBubble(calendarDay(event.start_date));
   return (
     <View style={[styles.card, dateLast && styles.dateLast]}>
       <View style={styles.date}>

@@ -1,3 +1,4 @@
+import { calendarDay } from '@/core/dates';
 import { askPage, pagination } from '@/core/pages';
 import { unlessRefused } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
@@ -31,7 +32,7 @@ export function EventTeacherListScreen() {
           event={event}
           about={event.EventTypeRef?.event_type_name ?? t('No_Event_Name')}
           audience={event.EventForRef?.event_for_name ?? '-'}
-          ends={dateText(event.end_date, 'DD-MM-YYYY')}
+          ends={dateText(calendarDay(event.end_date), 'DD-MM-YYYY')}
         />
       )}
     />

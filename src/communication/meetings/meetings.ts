@@ -1,4 +1,5 @@
-import { fullName, type Id } from '@/core/login';
+import { calendarDay } from '@/core/dates';
+import { type Id, shownName } from '@/core/login';
 import { dateText } from '@/i18n/dateText';
 
 /** A meeting as it concerns one of the invited students. */
@@ -24,7 +25,8 @@ export interface ParentMeetingRecord {
 
 export const firstOf = ({ studentdetail }: ParentMeetingRecord): Invitation => studentdetail?.[0] ?? {};
 
-export const meetingDay = (meeting: ParentMeetingRecord) => dateText(firstOf(meeting).meeting_date, 'DD-MM-YYYY');
+export const meetingDay = (meeting: ParentMeetingRecord) =>
+  dateText(calendarDay(firstOf(meeting).meeting_date), 'DD-MM-YYYY');
 
 export const studentNames = ({ studentdetail }: ParentMeetingRecord) =>
-  (studentdetail ?? []).map(({ StudentRef }) => fullName(StudentRef?.first_name, StudentRef?.last_name).trim());
+  (studentdetail ?? []).map(({ StudentRef }) => shownName(StudentRef?.first_name, StudentRef?.last_name));

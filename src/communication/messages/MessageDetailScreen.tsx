@@ -2,7 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import type { Naming } from '@/core/attachments';
-import { fullName, type Id } from '@/core/login';
+import { type Id, shownName } from '@/core/login';
 import { useBusy } from '@/core/saving';
 import type { Fields, Request } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
@@ -117,7 +117,7 @@ export function Conversation({ message: bag, path, accepts, also, anyDocument, w
 
 function Message(letter: MessageParams & Pick<Props, 'files' | 'tiles'>) {
   const { tabtitle, fname, lname, subject, message, date, files, tiles } = letter;
-  const name = fullName(fname, lname);
+  const name = shownName(fname, lname);
   const [from, to] = tabtitle === 'Inbox' ? [name, t('ME_TEXT')] : [t('ME_TEXT'), name];
   return (
     <>

@@ -85,7 +85,7 @@ function requestOf(to: ComposeRecipientParams, subject: string, message: string)
 function namesOf({ toUsertypeGroup, toUsertypeGroupnames, ToID, ...person }: RecipientParams) {
   if (toUsertypeGroup) return GROUPS[toUsertypeGroup] && t(GROUPS[toUsertypeGroup]);
   if (Array.isArray(ToID)) return toUsertypeGroupnames?.replaceAll(',', ', ');
-  return fullName(person.firstname, person.lastname) || person.EmailId;
+  return fullName(person.firstname, person.lastname).trim() || person.EmailId;
 }
 
 /** Writes a message to those who were chosen. */

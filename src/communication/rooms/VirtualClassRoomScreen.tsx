@@ -76,7 +76,7 @@ export default function VirtualClassRoomScreen({ meeting_id, institute_id, userI
         ParticipantDialog={() => setListed(true)}
         onClickEnd={() => leave('Warning')}
       />
-      <Popup visible={listed} title="Participants" onClose={() => setListed(false)}>
+      <Popup visible={listed} title="Participants" onClose={() => setListed(false)} amber>
         <ScrollView style={styles.people}>
           {remoteStreams.map(({ id }) => (
             <Participant key={id} name={id} />

@@ -31,7 +31,7 @@ export function CertificateScreen({
           </View>
         </View>
         <Text style={styles.title} role="heading">
-          {data.CertificateRef?.certificate_name}
+          {data.CertificateRef?.certificate_name || '-'}
         </Text>
         {!!certificateType && <Text style={styles.text}>{certificateType}</Text>}
         {name !== '' && <Text style={styles.name}>{name}</Text>}

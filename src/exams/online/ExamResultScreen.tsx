@@ -15,10 +15,10 @@ type Marks = number | string | null | undefined;
 
 export interface ExamResultRecord {
   ExamRef?: {
-    exam_name?: string;
+    exam_name?: string | null;
     total_marks?: Marks;
     result_status?: unknown;
-    SubjectRef?: { subject_name?: string };
+    SubjectRef?: { subject_name?: string | null } | null;
   } | null;
   StudentRef?: { first_name?: string; last_name?: string };
   /** "1" once the result is there. */
@@ -97,7 +97,7 @@ function TabletCard(row: ExamResultRecord) {
 const COLOURS = ['#123456', '#654321', '#fdecba', '#abcdef'];
 const LIGHT = COLOURS.slice(2);
 
-const capital = (text = '-') => text.charAt(0).toUpperCase() + text.slice(1);
+const capital = (text?: string | null) => (text ? text[0]!.toUpperCase() + text.slice(1) : '-');
 
 function PhoneCard({ row, colour }: { row: ExamResultRecord; colour: string }) {
   const { type } = useScreen();

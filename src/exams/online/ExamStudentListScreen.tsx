@@ -55,7 +55,10 @@ export function ExamList({ title, ask, lines, details, offers = always, isOpen =
     isOpen(exam)
       ? showAlert({
           text: t('CONFIRM_TO_ATTEND_TEXT'),
-          buttons: [{ text: t('YES_TEXT'), onPress: () => attend(exam) }, { text: t('NO_TEXT') }],
+          buttons: [
+            { text: t('YES_TEXT'), colour: '#2471A3', onPress: () => attend(exam) },
+            { text: t('NO_TEXT'), colour: '#E95809' },
+          ],
         })
       : showAlert({ title: 'Warning', text: "You can't attend exam." });
   return (

@@ -35,7 +35,7 @@ export function CceSubjectReportScreen() {
       accepts: byStatus,
     },
     ({ data }): CreditRow[] => recordsIn(data),
-    withOthers,
+    { by: withOthers },
   );
   return (
     <ReportPage
@@ -54,7 +54,7 @@ export function CceSubjectReportScreen() {
                   name: t('CREDIT_POINTS'),
                   colour: '#6978C9',
                   points: report.map(({ StudentRef, credit_points }) => ({
-                    label: fullName(StudentRef?.first_name, StudentRef?.last_name) || '-',
+                    label: fullName(StudentRef?.first_name, StudentRef?.last_name),
                     value: decimal(credit_points),
                   })),
                 },

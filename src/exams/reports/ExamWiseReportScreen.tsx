@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { fullName, type Id } from '@/core/login';
+import { type Id, shownName } from '@/core/login';
 import { scenes } from '@/core/scenes';
 import { type Answer, type Request, recordsIn, send } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
@@ -53,7 +53,7 @@ export function ExamWiseReportScreen({ title }: { title: string }) {
       form: { class_id, department_id: stream_id, institute_id, academic_year_id, exam_group_id, section_id },
     },
     ({ data, reportItemsData }): ExamWise => ({ students: recordsIn(data?.[0]), marks: recordsIn(reportItemsData) }),
-    withMarks,
+    { by: withMarks, title: 'Message' },
   );
 
   return (
@@ -71,7 +71,7 @@ export function ExamWiseReportScreen({ title }: { title: string }) {
             {report.students.map(({ id, first_name, last_name, roll_number }) => (
               <MenuRow
                 key={id}
-                text={`${fullName(first_name, last_name)} (${roll_number ?? '-'})`}
+                text={`${shownName(first_name, last_name)} (${roll_number ?? '-'})`}
                 onPress={() =>
                   scenes.open('selectStudentReport', { ExamReportItems: report.marks, StudentID: id, title })
                 }

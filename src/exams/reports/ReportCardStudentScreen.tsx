@@ -23,11 +23,14 @@ export function ReportCardStudentScreen({ title, std_id, section_id }: TileScene
   const [asking, run] = useBusy();
   const list = usePagedList(
     () =>
-      askPage<ExamGroupRecord>({
-        path: 'api/reportcenter/getExamGroupWithinSection',
-        form: { academic_year_id, institute_id: user.InstitutionDetailsRef?.id, section_id },
-        timeout: 10_000,
-      }),
+      askPage<ExamGroupRecord>(
+        {
+          path: 'api/reportcenter/getExamGroupWithinSection',
+          form: { academic_year_id, institute_id: user.InstitutionDetailsRef?.id, section_id },
+          timeout: 10_000,
+        },
+        { title: 'Message' },
+      ),
     undefined,
   );
   const open = ({ exam_group_id }: ExamGroupRecord) =>

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { decimal } from '@/core/amounts';
 import type { Id } from '@/core/login';
 import { t } from '@/i18n';
@@ -31,14 +31,14 @@ export function StudentMarksReportScreen({ ExamReportItems, StudentID }: MarksBa
           { title: t('FILTER_SUBJECT_TEXT'), width: 110, stays: true, cell: (row) => row.SubjectsRef?.subject_name },
           { title: t('STUDENT_OBTAIN_MARKS_TEXT'), width: 90, amount: true, cell: (row) => row.marks_obtained },
           { title: t('MAXIMUM_MARKS'), width: 90, amount: true, cell: (row) => row.total_marks },
-          { title: t('GRADE'), width: 70, cell: (row) => row.grade },
+          { title: t('GRADE'), width: 70, cell: (row) => row.grade || <Text /> },
           {
             title: t('PERCENTAGES'),
             width: 90,
             amount: true,
             cell: (row) => percent(markOf(row), decimal(row.total_marks)),
           },
-          { title: t('REMARKS'), width: 150, cell: (row) => row.remarks },
+          { title: t('REMARKS'), width: 150, cell: (row) => row.remarks || <Text /> },
         ]}
         totals={
           rows.length ? [t('Total_MARKS_TEXT'), obtained, maximum, '', percent(obtained, maximum), ''] : undefined

@@ -32,6 +32,7 @@ export function SubjectWiseReportScreen() {
       },
     },
     ({ data }): ExamReportItemRecord[] => recordsIn(data),
+    { title: 'Message' },
   );
   return (
     <ReportPage

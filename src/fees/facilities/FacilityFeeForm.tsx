@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
-import { fullName } from '@/core/login';
+import { shownName } from '@/core/login';
 import { firstFailing } from '@/core/saving';
 import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
@@ -71,7 +71,7 @@ export function FacilityFeeForm({ facility, institute }: Props) {
       idle={fee === undefined || total === 0 || !entries.recipetdate}
     >
       {saved ? (
-        <FactCard title={fullName(student?.first_name, student?.last_name)}>
+        <FactCard title={shownName(student?.first_name, student?.last_name)}>
           {owed}
           {sum}
         </FactCard>

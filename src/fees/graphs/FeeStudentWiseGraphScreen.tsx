@@ -38,7 +38,7 @@ export function FeeStudentWiseGraphScreen() {
       if (!students.length) showAlert({ text: t('Record_Not_found') });
       return students.map((student) => ({ ...student, Amount: feeOf(student) }));
     },
-    sendPages,
+    { by: sendPages },
   );
   const amount = `${t('AMOUNT')}(${t('CURRENCY_LOGO')})`;
   return (

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { today } from '@/core/dates';
 import { recordsIn } from '@/core/records';
-import { send } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
@@ -47,8 +46,7 @@ export function SectionGraph<Row>({ lists, path, title, caption, nameOf, bars, o
       },
     },
     (reply): Row[] => recordsIn(reply.data),
-    send,
-    onRefusal,
+    { onRefusal },
   );
   return (
     <ReportPage

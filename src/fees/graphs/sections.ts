@@ -50,4 +50,4 @@ export const headChoices: SectionChoices = {
 
 /** What a student is called in a graph. */
 export const nameOf = (student: { first_name?: string; last_name?: string } | null | undefined) =>
-  fullName(student?.first_name, student?.last_name) || '-';
+  fullName(student?.first_name, student?.last_name);

@@ -1,4 +1,5 @@
 import { counted } from '@/core/amounts';
+import { calendarDay } from '@/core/dates';
 import type { Id } from '@/core/login';
 import { recordsIn } from '@/core/records';
 import type { BaseAddress } from '@/core/settings';
@@ -121,7 +122,7 @@ export function challanOf(
     EMAIL: student?.email_id,
     MOBILENO: student?.mobile_no,
     createdAt: row.created_at,
-    DUEDATE: FeeInstallmentRef?.due_date && dateText(FeeInstallmentRef.due_date, 'DD-MM-YYYY'),
+    DUEDATE: FeeInstallmentRef?.due_date && dateText(calendarDay(FeeInstallmentRef.due_date), 'DD-MM-YYYY'),
     TOTALFEES: row.total,
     FEEAFTERDUEDATE: counted(row.total) + counted(settings.late_fee_charges),
     BankCity: bank?.CityRef?.city_name,

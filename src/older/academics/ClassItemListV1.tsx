@@ -46,7 +46,7 @@ export function ClassItemListV1({ path, bySubject, order = (fields) => fields, r
   return (
     <PagedRows
       list={list}
-      head={bySubject && <SubjectPicker choices={choices} onChoose={list.start} />}
+      head={bySubject && <SubjectPicker choices={choices} onChoose={({ subject_id }) => list.start(subject_id)} />}
       renderItem={renderItem}
       onRefresh={bySubject ? all : undefined}
     />

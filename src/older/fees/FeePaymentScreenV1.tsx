@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { counted } from '@/core/amounts';
+import { calendarDay } from '@/core/dates';
 import { fullName } from '@/core/login';
 import { recordsIn } from '@/core/records';
 import { type Request, send } from '@/core/server';
@@ -67,7 +68,7 @@ export function FeePaymentScreenV1() {
 
 /** The last day on which an instalment can be paid. */
 const dueDateOf = ({ due_date, FeeSettingsRef }: InstallmentDetailRecord) =>
-  dateText(due_date && dayjs(due_date).add(counted(FeeSettingsRef?.reminders_days), 'day'), 'DD-MM-YYYY');
+  dateText(due_date && dayjs(calendarDay(due_date)).add(counted(FeeSettingsRef?.reminders_days), 'day'), 'DD-MM-YYYY');
 
 type Mode = 'offline' | 'online';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { type StudentInfoBag, StudentPage } from '@/administration/students/StudentInfoScreen';
 import type { StudentRecord } from '@/administration/students/students';
 import type { ChoiceLists } from '@/core/choices';
-import { fullName } from '@/core/login';
+import { shownName } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { type PickList, type Place, tells } from '@/core/pickList';
 import { recordsIn } from '@/core/records';
@@ -115,7 +115,7 @@ export function StudentPrincipalListScreenV1({ title = '' }: Bag) {
         </>
       }
       renderItem={(student) => {
-        const name = fullName(student.first_name, student.last_name);
+        const name = shownName(student.first_name, student.last_name);
         return (
           <FactCard
             head={<Person name={name} picture={student.student_image ?? undefined} />}

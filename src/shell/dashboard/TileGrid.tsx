@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FlatList, Image, ImageBackground, Pressable, StyleSheet, Text, View } from 'react-native';
-import { fullName } from '@/core/login';
+import { shownName } from '@/core/login';
 import { noPhoto } from '@/core/settings';
 import { type TextKey, t } from '@/i18n';
 import { textWidth, wordWidth } from '@/ui/textWidth';
@@ -80,7 +80,7 @@ function Header({ user, child, notice, onPictureDone }: HeaderProps) {
             {...usePicture(user.profileimage, noPhoto('45x45'))}
             style={[styles.photo, { width: photo, height: photo, borderRadius: photo / 2 }]}
           />
-          <Text style={styles.name}>{fullName(user.fname, user.lname)}</Text>
+          <Text style={styles.name}>{shownName(user.fname, user.lname)}</Text>
           {child && <Text style={styles.child}>{`${t('ATTENDANCE_STUDENTNAME_TEXT')}: ${child}`}</Text>}
         </View>
       </ImageBackground>

@@ -14,14 +14,14 @@ const ended = (sentence: string) => (/[.\u06D4\u3002]$/.test(sentence) ? sentenc
 
 interface Props {
   button: string;
-  /** Nothing can be sent yet. */
-  idle?: boolean;
+  /** Nobody knows yet whether the address will do: the button is dimmed, and a press finds out. */
+  unsure?: boolean;
   onEntered?: (email: string) => void;
   onSubmit: (email: string) => Promise<void>;
 }
 
 /** Asks for the address to which the way to a new password is sent. */
-export function ForgotPasswordForm({ button, idle, onEntered, onSubmit }: Props) {
+export function ForgotPasswordForm({ button, unsure, onEntered, onSubmit }: Props) {
   const { scale } = useScreen();
   const [email, setEmail] = useState('');
   const [loading, setLoading] = useState(false);
@@ -52,8 +52,7 @@ export function ForgotPasswordForm({ button, idle, onEntered, onSubmit }: Props)
       <Pressable
         role="button"
         onPress={submit}
-        disabled={idle}
-        style={({ pressed }) => [styles.button, idle && styles.inert, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.button, unsure && styles.unsure, pressed && styles.pressed]}
       >
         <Text style={[styles.label, { fontSize: scale(14) }]}>{button}</Text>
       </Pressable>
@@ -86,7 +85,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: theme.accent,
   },
-  inert: { opacity: 0.5 },
+  unsure: { opacity: 0.5 },
   pressed: { opacity: 0.8 },
   label: { color: theme.main, fontWeight: '600' },
 });

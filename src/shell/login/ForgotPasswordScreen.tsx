@@ -1,30 +1,37 @@
-import { useState } from 'react';
-import { type Answer, send } from '@/core/server';
+import { useRef, useState } from 'react';
+import { type Request, send } from '@/core/server';
 import { t } from '@/i18n';
 import { ForgotPasswordForm, say } from './ForgotPasswordForm';
 
-/** Shows what the server says against a request; true when there was nothing against it. */
-function accepted(answer: Answer) {
-  if (answer.outcome === 'refused') say(answer.message, 'danger');
+/** Asks the server, and shows what there is against it; true when there is nothing. */
+async function accepted(request: Request) {
+  const answer = await send({ ...request, pair: false });
+  if (answer.outcome !== 'accepted') say(answer.message, 'danger');
   return answer.outcome === 'accepted';
 }
 
 /** Has a link sent with which the user sets a new password. */
 export default function ForgotPasswordScreen() {
   const [known, setKnown] = useState(false);
+  const check = useRef<{ email: string; answer: Promise<boolean> }>(undefined);
 
+  /** A press on the button also leaves the field: that is one question, not two. */
   const checkEmail = async (email: string) => {
-    if (accepted(await send({ path: 'api/users/checkemailforgotpassword', json: { email }, pair: false })))
-      setKnown(true);
+    if (check.current?.email !== email)
+      check.current = { email, answer: accepted({ path: 'api/users/checkemailforgotpassword', json: { email } }) };
+    const isKnown = await check.current.answer;
+    check.current = undefined;
+    if (isKnown) setKnown(true);
+    return isKnown;
   };
 
   const postEmailID = async (email: string) => {
-    const answer = await send({ path: 'api/users/forgot', json: { email }, pair: false });
-    if (accepted(answer)) say('Reset Password link sent to your mail ID.', 'success');
-    if (answer.outcome === 'failed') say(answer.message, 'danger');
+    if (!known && !(await checkEmail(email))) return;
+    if (await accepted({ path: 'api/users/forgot', json: { email } }))
+      say('Reset Password link sent to your mail ID.', 'success');
   };
 
   return (
-    <ForgotPasswordForm button={t('ChangePassword')} idle={!known} onEntered={checkEmail} onSubmit={postEmailID} />
+    <ForgotPasswordForm button={t('ChangePassword')} unsure={!known} onEntered={checkEmail} onSubmit={postEmailID} />
   );
 }

@@ -1,5 +1,5 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { fullName } from '@/core/login';
+import { shownName } from '@/core/login';
 import { useScene } from '@/core/scenes';
 import { t } from '@/i18n';
 import { Marquee } from '@/ui/Marquee';
@@ -22,7 +22,7 @@ export default function GuardianDetailScreen(launch: GuardianLaunch & Guardian) 
         <View style={[styles.card, styles.student]}>
           <Image source={{ uri: launch.profileimage }} style={styles.photo} />
           <View style={styles.facts}>
-            <Text style={styles.name}>{fullName(launch.firstname, launch.lastname)}</Text>
+            <Text style={styles.name}>{shownName(launch.firstname, launch.lastname)}</Text>
             <Fact label="Admission No" value={String(launch.admissionnumber ?? '')} />
             <Fact label="Class Section " value="-" />
           </View>

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { fullName } from '@/core/login';
+import { shownName } from '@/core/login';
 import { noPhoto } from '@/core/settings';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
@@ -28,7 +28,7 @@ export function ProfileHead({ user, role }: HeadProps) {
         onError={() => setPhotoFailed(true)}
         style={[styles.photo, { width: size, height: size, borderRadius: size / 2 }]}
       />
-      <Text style={styles.name}>{fullName(user.firstname, user.lastname)}</Text>
+      <Text style={styles.name}>{shownName(user.firstname, user.lastname)}</Text>
       {role && <Text style={styles.role}>{role}</Text>}
     </View>
   );

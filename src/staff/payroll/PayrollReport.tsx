@@ -21,6 +21,7 @@ import { Cell, ReportPage } from '@/ui/ReportPage';
 import { ShowMoreRow } from '@/ui/ShowMoreRow';
 import { MessageView } from '@/ui/status';
 import { TableAndGraph } from '@/ui/TableAndGraph';
+import { useOwnSwipes } from '@/ui/Tabs';
 import { theme } from '@/ui/theme';
 
 /** What a report was asked for. */
@@ -36,12 +37,19 @@ export interface PayrollKind<Row> {
   /** It is of one department. */
   ofStream?: boolean;
   /** A picker of its own: what it says before a choice, and its rows with the values that are sent. */
-  picker?: { prompt: () => string; options: Record<string, string> };
+  picker?: {
+    prompt: () => string;
+    options: Record<string, string>;
+    /** The month and the year come first. */
+    below?: boolean;
+  };
   /** What is said of a choice that is still to be made; where nothing is, the button waits for it. */
   missing?: { stream?: string; kind?: string };
   request: (page: number, by: Asked, whose: Whose) => Request;
   /** Where the rows stand in the answer, unless in its `data`. */
   rows?: string;
+  /** What an alert says of a month without figures. */
+  none?: string;
   /** The server's refusal ends the visit. */
   leaves?: boolean;
   table: (rows: Row[]) => ReactNode;
@@ -56,6 +64,7 @@ export interface PayrollKind<Row> {
 /** A report on the salaries of a month. */
 export function PayrollReport<Row>({ report }: { report: PayrollKind<Row> }) {
   const { title, picker, missing, chart } = report;
+  useOwnSwipes(); // between these reports only a tap changes
   const { back } = useScene();
   const whose = useWhose();
   const choices = useChoices(report.ofStream ? { stream: allOwnStreams } : {}, whose);
@@ -66,7 +75,7 @@ export function PayrollReport<Row>({ report }: { report: PayrollKind<Row> }) {
     (page, asked: Asked) =>
       askPage<Row>(
         { accepts: unlessRefused, ...report.request(page, asked, whose) },
-        { field: report.rows, onRefusal: report.leaves ? back : undefined },
+        { field: report.rows, none: report.none, onRefusal: report.leaves ? back : undefined },
       ),
     by,
     { waits: true },
@@ -82,6 +91,7 @@ export function PayrollReport<Row>({ report }: { report: PayrollKind<Row> }) {
   ]);
   const search = () => (lacking ? showOkAlert(lacking) : list.start(by));
 
+  const months = <MonthPickers {...month} onChange={setMonth} />;
   return (
     <ReportPage
       choices={choices}
@@ -127,6 +137,7 @@ export function PayrollReport<Row>({ report }: { report: PayrollKind<Row> }) {
         )
       }
     >
+      {picker?.below && months}
       {picker && (
         <Cell>
           <FormDropdown
@@ -138,7 +149,7 @@ export function PayrollReport<Row>({ report }: { report: PayrollKind<Row> }) {
           />
         </Cell>
       )}
-      <MonthPickers {...month} onChange={setMonth} />
+      {!picker?.below && months}
     </ReportPage>
   );
 }

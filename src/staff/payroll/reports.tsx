@@ -16,7 +16,11 @@ const nameOf = ({ EmployeeRef }: SalarySlipRecord) => fullName(EmployeeRef?.firs
 
 export const categoryWise: PayrollKind<SalarySlipRecord> = {
   title: 'CATEGORYWISE_PAYSLIP',
-  picker: { prompt: () => t('SELECT_STATUS_TEXT'), options: { All: 'All', Paid: 'true', 'Not Paid': 'false' } },
+  picker: {
+    prompt: () => t('SELECT_STATUS_TEXT'),
+    options: { All: 'All', Paid: 'true', 'Not Paid': 'false' },
+    below: true,
+  },
   missing: { kind: 'select status' },
   request: (page, { month, year, kind }, { academic_year_id, institute_id }) => ({
     path: REGISTER,
@@ -107,27 +111,29 @@ export const outstanding: PayrollKind<SalaryOutstandingRow> = {
   title: 'SALARY_OUTSTANDING',
   ofStream: true,
   missing: { stream: 'Select Department' },
+  none: 'No record found',
   request: (_, { month, year, stream_id }, { academic_year_id, institute_id }) => ({
     path: REPORT,
     form: { academic_year_id, institute_id, report_type: 'employeewise', status: 'All', stream_id, year, month },
   }),
+  // All columns fit a tablet.
   table: (rows) => (
     <Table
       rows={rows}
       columns={[
-        { title: t('FILTER_STREAM_TEXT'), width: 100, cell: (row) => row.DepartmentRef?.department_name },
+        { title: t('FILTER_STREAM_TEXT'), width: 80, cell: (row) => row.DepartmentRef?.department_name },
         {
           title: t('LISTITEM_EMPLOYEE_TEXT'),
-          width: 110,
+          width: 84,
           stays: true,
           cell: (row) => fullName(row.first_name, row.last_name),
         },
-        { title: t('PROFILE_DESIGNATION_NO'), width: 100, cell: (row) => row.DesignationRef?.designation_name },
-        { title: t('LISTITEM_STATUS_TEXT'), width: 80, cell: (row) => (isOne(row.status) ? 'Not Paid' : 'Paid') },
-        { title: t('TOTAL_DEUCTION'), width: 90, amount: true, cell: amountOf((slip) => slip.total_deduction) },
-        { title: t('SALARY_PAID'), width: 90, amount: true, cell: amountOf((slip) => slip.monthly_salary_payable) },
-        { title: t('SALARY_DUE'), width: 90, amount: true, cell: amountOf(dueOf) },
-        { title: t('TOTAL_SALARY'), width: 90, amount: true, cell: amountOf((slip) => slip.monthly_salary) },
+        { title: t('PROFILE_DESIGNATION_NO'), width: 92, cell: (row) => row.DesignationRef?.designation_name },
+        { title: t('LISTITEM_STATUS_TEXT'), width: 58, cell: (row) => (isOne(row.status) ? 'Not Paid' : 'Paid') },
+        { title: t('TOTAL_DEUCTION'), width: 72, amount: true, cell: amountOf((slip) => slip.total_deduction) },
+        { title: t('SALARY_PAID'), width: 65, amount: true, cell: amountOf((slip) => slip.monthly_salary_payable) },
+        { title: t('SALARY_DUE'), width: 65, amount: true, cell: amountOf(dueOf) },
+        { title: t('TOTAL_SALARY'), width: 65, amount: true, cell: amountOf((slip) => slip.monthly_salary) },
       ]}
     />
   ),

@@ -41,7 +41,7 @@ const roomFor = (values: number[]) => 7 * Math.max(0, ...values.map((value) => t
 export function SeriesChart({ series, kind = 'bars', caption, axis }: Props) {
   const [width, setWidth] = useState(0);
   const [atEnd, setAtEnd] = useState(false);
-  const labels = series[0]?.points.map(({ label }) => label) ?? [];
+  const labels = series[0]?.points.map(({ label }) => label.trim() || '-') ?? [];
   const values = series.flatMap(({ points }) => points.map(({ value }) => value));
   const guides = guidesOf(values);
   const [bottom, top] = [guides[0]!, guides.at(-1)!];

@@ -51,18 +51,19 @@ export function Dropdown<Row>({
 }: DropdownProps<Row> & Looks) {
   const { height: windowHeight } = useScreen();
   const field = useRef<View>(null);
-  const [place, setPlace] = useState({ left: 0, top: 0, width: 0 });
+  const [place, setPlace] = useState({ left: 0, top: 0, width: 0, height: 0 });
   const [open, setOpen] = useState(false);
   const rows = Math.min(options.length + (onClear ? 1 : 0), rowsShown);
   const listHeight = Math.min(rows * rowHeight + 2, windowHeight);
+  const below = place.top + place.height;
+  const top = below + listHeight <= windowHeight ? below : Math.max(0, place.top - listHeight);
 
-  const unfold = () =>
-    field.current?.measureInWindow((left, top, width, tall) => {
-      const below = top + tall;
-      const fits = below + listHeight <= windowHeight;
-      setPlace({ left: left + 2, width: width - 4, top: fits ? below : Math.max(0, top - listHeight) });
-      setOpen(true);
+  const locate = (then?: () => void) =>
+    field.current?.measureInWindow((left, top, width, height) => {
+      setPlace({ left, top, width, height });
+      then?.();
     });
+  const unfold = () => locate(() => setOpen(true));
   const show = () => {
     if (!Keyboard.isVisible()) return unfold();
     // The form moves when the keyboard goes.
@@ -103,13 +104,18 @@ export function Dropdown<Row>({
           (renderButtonText?.(value) ?? <ButtonItem buttonItemName={label(value)} lines={isLow(height) ? 2 : 3} />)}
       </PickerField>
       <PopupLayer visible={open} label={defaultValue} onBack={close} onBeside={close} dim={0}>
+        {/* Once the device was turned, the field has another place. */}
+        <View style={styles.window} onLayout={() => locate()} />
         <FlatList
           role={'listbox' as 'list'} // the types lack it
           aria-label={defaultValue}
           data={options}
           keyExtractor={(_, index) => String(index)}
           initialNumToRender={60}
-          style={[styles.list, place, { height: listHeight, borderColor: listBorderColor }]}
+          style={[
+            styles.list,
+            { left: place.left + 2, top, width: place.width - 4, height: listHeight, borderColor: listBorderColor },
+          ]}
           ListHeaderComponent={
             onClear ? option(value == null, onClear, <RowItem rowItemName={defaultValue} />) : undefined
           }
@@ -149,6 +155,7 @@ export const VirtualClassDropdown = <Row,>(props: DropdownProps<Row> & { disable
 );
 
 const styles = StyleSheet.create({
+  window: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   list: {
     position: 'absolute',
     flexGrow: 0,
