@@ -15,6 +15,7 @@ export {
   type Reply,
   taken,
   unlessRefused,
+  withRows,
 } from './reply';
 
 /** The access-token pair of the stored login. */
