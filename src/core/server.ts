@@ -7,6 +7,7 @@ import { addresses, type BaseAddress } from './settings';
 
 export { isOne, recordsIn } from './records';
 export {
+  type Accepts,
   type Answer,
   byStatus,
   bySuccess,

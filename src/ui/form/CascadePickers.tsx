@@ -23,7 +23,7 @@ interface Props {
 export const CascadePickers = ({ choices, MandatorySign, optional, lasting, cell, onEmpty }: Props) =>
   choices.steps.map((step) => {
     const shared = {
-      options: choices.lists[step.name] ?? [],
+      options: choices.lists[step.name],
       defaultValue: t(step.prompt),
       value: choices.chosen[step.name],
       label: step.label,

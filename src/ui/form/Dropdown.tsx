@@ -9,7 +9,8 @@ import { ButtonItem, isLow, PickerField, type PickerLooks } from './PickerField'
 export { ButtonItem } from './PickerField';
 
 export interface DropdownProps<Row> extends PickerLooks {
-  options: Row[];
+  /** Undefined until they are there. */
+  options?: Row[];
   /** The chosen row: the choice belongs to the screen. */
   value?: Row | null;
   /** How a row reads, in the list and in the field. */
@@ -53,7 +54,7 @@ export function Dropdown<Row>({
   const field = useRef<View>(null);
   const [place, setPlace] = useState({ left: 0, top: 0, width: 0 });
   const [open, setOpen] = useState(false);
-  const rows = Math.min(options.length + (onClear ? 1 : 0), rowsShown);
+  const rows = Math.min((options?.length ?? 0) + (onClear ? 1 : 0), rowsShown);
   const listHeight = Math.min(rows * rowHeight + 2, windowHeight);
 
   const unfold = () =>
@@ -93,6 +94,7 @@ export function Dropdown<Row>({
       <PickerField
         {...looks}
         ref={field}
+        options={options}
         defaultValue={defaultValue}
         value={value == null ? undefined : label(value)}
         onOpen={show}
@@ -140,7 +142,7 @@ export function RowItem({ rowItemName }: { rowItemName: string }) {
 
 /** The picker of the forms: it can't be opened before it has rows. */
 export const FormDropdown = <Row,>(props: DropdownProps<Row>) => (
-  <Dropdown {...props} disabled={props.options.length === 0} />
+  <Dropdown {...props} disabled={!props.options?.length} />
 );
 
 /** The same picker where the screen says whether it can be opened. */
