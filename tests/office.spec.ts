@@ -101,7 +101,7 @@ test('a teacher makes an identity card, turns it, and prints it', async ({ clien
     'Select Shift': 'Morning',
     'Select Class': 'Class 7',
     'Select Section': 'A',
-    'Select Student': 'Mira Halden',
+    'Select Student': 'Mira Halden Roll No : 1',
   });
   await client.attach('Gallery', [picture('face.png')]);
   const card = page.frameLocator('iframe[title="ID Card"]');
@@ -115,7 +115,7 @@ test('a teacher makes an identity card, turns it, and prints it', async ({ clien
   await client.press('Back');
 
   student.register_number = '';
-  await client.choose({ 'Select Section': 'A', 'Select Student': 'Mira Halden' });
+  await client.choose({ 'Select Section': 'A', 'Select Student': 'Mira Halden Roll No : 1' });
   await client.attach('Gallery', [picture('face.png')]);
   await client.read('Cannot create QR code for ID Card, Try Again');
 });

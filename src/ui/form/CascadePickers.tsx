@@ -27,6 +27,7 @@ export const CascadePickers = ({ choices, MandatorySign, optional, lasting, cell
       defaultValue: t(step.prompt),
       value: choices.chosen[step.name],
       label: step.label,
+      about: step.about,
       MandatorySign,
       onEmpty,
       loading: step.name === choices.loading,
@@ -40,7 +41,6 @@ export const CascadePickers = ({ choices, MandatorySign, optional, lasting, cell
             {...shared}
             needed={step.needed}
             summary={step.summary}
-            about={step.about}
             onSelect={(rows) => choices.choose(step.name, rows)}
           />
         ) : (

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { About } from '@/core/choices';
 import { PopupLayer } from '../Popup';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
@@ -15,6 +16,8 @@ export interface DropdownProps<Row> extends PickerLooks {
   value?: Row | null;
   /** How a row reads, in the list and in the field. */
   label?: (row: Row) => string;
+  /** What tells people of one name apart in the list. */
+  about?: (row: Row) => About;
   onSelect: (index: number, row: Row) => void;
   /** Puts the prompt at the head of the list. Choosing it reports "no choice", and the screen decides what that means. */
   onClear?: () => void;
@@ -39,6 +42,7 @@ export function Dropdown<Row>({
   defaultValue,
   value,
   label = String,
+  about,
   onSelect,
   onClear,
   renderRow,
@@ -119,7 +123,9 @@ export function Dropdown<Row>({
             option(
               item === value,
               () => onSelect(index, item),
-              renderRow?.(item, index, item === value) ?? <RowItem rowItemName={label(item)} />,
+              renderRow?.(item, index, item === value) ?? (
+                <RowItem rowItemName={label(item)} detail={about?.(item).detail} />
+              ),
             )
           }
         />
@@ -129,13 +135,18 @@ export function Dropdown<Row>({
 }
 
 /** One row of an open list. */
-export function RowItem({ rowItemName }: { rowItemName: string }) {
+export function RowItem({ rowItemName, detail }: Pick<About, 'detail'> & { rowItemName: string }) {
   const { scale } = useScreen();
   return (
     <View style={styles.row}>
       <Text style={[styles.rowText, { fontSize: scale(12) }]} numberOfLines={2}>
         {rowItemName}
       </Text>
+      {!!detail && (
+        <Text style={styles.detail} numberOfLines={1}>
+          {detail}
+        </Text>
+      )}
     </View>
   );
 }
@@ -169,4 +180,5 @@ const styles = StyleSheet.create({
     borderBottomColor: theme.line,
   },
   rowText: { color: theme.text, textAlign: 'center' },
+  detail: { color: theme.faint, fontSize: 12 },
 });
