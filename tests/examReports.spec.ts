@@ -54,6 +54,7 @@ test('a parent reads the child’s report card', async ({ client, page, school }
     await client.read(says);
   }
   await client.press('Midterm(Class 7)');
+  await expect(page.getByText('Mira Halden · Midterm(Class 7)')).toBeVisible();
   await expect(page.getByRole('row')).toHaveCount(7);
   await expect(page.getByRole('row').last()).toContainText('Total Marks');
   const { id, section_id } = school.world.students[0]!;
