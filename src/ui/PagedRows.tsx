@@ -35,6 +35,8 @@ export interface PagedRowsProps<Row> {
 export function PagedRows<Row>(props: PagedRowsProps<Row>) {
   const { list, renderItem, head, order, empty = t('NO_DATA'), threshold = 0.1, showMore, steady = false } = props;
   const rows = useRef<FlashListRef<Row>>(null);
+  /** Rows keep their place by their keys. Not all have an id, but further ones never change the order in which they came. */
+  const places = steady ? new Map(list.rows.map((row, at) => [row, String(at)])) : undefined;
   // Rows that replace others are read from their top.
   // biome-ignore lint/correctness/useExhaustiveDependencies: when they do
   useLayoutEffect(() => {
@@ -58,6 +60,7 @@ export function PagedRows<Row>(props: PagedRowsProps<Row>) {
           onEndReached={showMore ? undefined : list.more}
           onEndReachedThreshold={threshold}
           onCommitLayoutEffect={fill}
+          keyExtractor={places && ((row) => places.get(row)!)}
           maintainVisibleContentPosition={{ disabled: !steady }}
           refreshControl={
             <RefreshControl
