@@ -107,6 +107,7 @@ export function EmployeeRecords() {
       <PagedRows
         list={list}
         onRefresh={punches.start}
+        tallHead={punches.rows.length > 0}
         head={
           <>
             <View style={styles.search}>
