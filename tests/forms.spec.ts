@@ -134,6 +134,7 @@ test('a pick list says whether it came empty or didn’t come; one that waits fo
 
   school.next(classes, { status: 500 });
   await client.choose({ 'Select Shift': 'Morning' });
+  await client.read('The school is closed');
   await page.getByRole('combobox', { name: 'Select Class: Retry' }).click();
   await client.choose({ 'Select Class': 'Class 7' });
   await expect(none).toHaveCount(0);
