@@ -1,5 +1,7 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
 
 /** The server's addresses, one environment variable each, read when a build is made. Each ends in "/". */
 const ADDRESSES = [
@@ -16,12 +18,64 @@ const { UPDATES_URL, UPDATES_CERTIFICATE, EXPO_PUBLIC_CLIENT } = process.env;
 /** The school's colour behind its icon and its first picture. */
 const THEME = '#003355';
 
+/** What an iPhone says when it asks for one of these. */
+const CAMERA =
+  'The camera takes photos for homework, forms and identity cards, reads cards at the gate, and shows you in virtual classes.';
+const MICROPHONE = 'The microphone lets others hear you in virtual classes.';
+const PHOTOS =
+  'Photos from your library can be sent with homework, forms and messages, and pictures from school are saved there.';
+
 /** Texts may run from the right; the layout stays. Android asks its manifest, which each build generates anew. */
 const neverMirrored: ConfigPlugin = (config) =>
   withAndroidManifest(config, (built) => {
     AndroidConfig.Manifest.getMainApplicationOrThrow(built.modResults).$['android:supportsRtl'] = 'false';
     return built;
   });
+
+/** Servers within the building that are named by an "http://" address. Android refuses all others. */
+const unencrypted = [
+  ...ADDRESSES,
+  'PAYMENT_PAGE_URL',
+  'CHAT_PAGE',
+  'SIGNATURE_IMAGE_URL',
+  'VIDEO_DEMO_URL',
+  'VIDEO_DEMO_ALT_URL',
+  'VIDEO_DEMO_LAN_URL',
+  'CHART_DEMO_URL',
+].flatMap((name) => (/^http:/i.test(process.env[name] ?? '') ? new URL(process.env[name]!).hostname : []));
+
+const securityOf = (rules: string) =>
+  `<?xml version="1.0" encoding="utf-8"?>\n<network-security-config>${rules}</network-security-config>\n`;
+
+/** While the client is being developed, phones reach whatever serves its scripts. */
+const BUNDLER = '<base-config cleartextTrafficPermitted="true" />';
+
+/** Lets phones reach those servers. */
+const unencryptedHosts: ConfigPlugin = (config) =>
+  withDangerousMod(
+    withAndroidManifest(config, (built) => {
+      AndroidConfig.Manifest.getMainApplicationOrThrow(built.modResults).$['android:networkSecurityConfig'] =
+        '@xml/network_security_config';
+      return built;
+    }),
+    [
+      'android',
+      (built) => {
+        const hosts = unencrypted.map((host) => `<domain>${host}</domain>`).join('');
+        const kinds = {
+          main: hosts && `<domain-config cleartextTrafficPermitted="true">${hosts}</domain-config>`,
+          debug: BUNDLER,
+          debugOptimized: BUNDLER,
+        };
+        for (const [kind, rules] of Object.entries(kinds)) {
+          const folder = join(built.modRequest.platformProjectRoot, 'app/src', kind, 'res/xml');
+          mkdirSync(folder, { recursive: true });
+          writeFileSync(join(folder, 'network_security_config.xml'), securityOf(rules));
+        }
+        return built;
+      },
+    ],
+  );
 
 const config: ExpoConfig = {
   name: 'quorvasch',
@@ -74,22 +128,31 @@ const config: ExpoConfig = {
     // Messages reach Android phones only in builds that carry this file of the school's own push account.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: THEME },
+    // A headset is looked for when a virtual class begins.
+    permissions: ['android.permission.BLUETOOTH_CONNECT'],
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
-  ios: { bundleIdentifier: 'school.quorvasch.client', supportsTablet: true },
+  ios: {
+    bundleIdentifier: 'school.quorvasch.client',
+    supportsTablet: true,
+    infoPlist: {
+      NSLocalNetworkUsageDescription: 'In a virtual class, devices of one building are connected with each other.',
+    },
+  },
   plugins: [
     ['expo-splash-screen', { image: './assets/splash-icon.png', imageWidth: 200, backgroundColor: THEME }],
     [
       'expo-notifications',
       { icon: './assets/ic_veltmoor.png', color: '#FF0000', enableBackgroundRemoteNotifications: true },
     ],
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     ['expo-localization', { supportsRTL: false, allowDynamicLocaleChangesAndroid: false }],
     // Photos are picked and saved, never searched.
-    'expo-image-picker',
-    ['expo-camera', { recordAudioAndroid: false }],
-    ['expo-media-library', { granularPermissions: [] }],
+    ['expo-image-picker', { photosPermission: PHOTOS, cameraPermission: CAMERA, microphonePermission: MICROPHONE }],
+    ['expo-camera', { cameraPermission: CAMERA, microphonePermission: MICROPHONE, recordAudioAndroid: false }],
+    ['expo-media-library', { photosPermission: PHOTOS, savePhotosPermission: PHOTOS, granularPermissions: [] }],
     // The video rooms need camera and microphone.
-    '@config-plugins/react-native-webrtc',
+    ['@config-plugins/react-native-webrtc', { cameraPermission: CAMERA, microphonePermission: MICROPHONE }],
   ],
   runtimeVersion: { policy: 'appVersion' },
   updates:
@@ -105,4 +168,4 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
 };
 
-export default neverMirrored(config);
+export default unencryptedHosts(neverMirrored(config));

@@ -79,6 +79,7 @@ export const feeReports: Routes = {
         { fees_category_id: 1, total_regular: '24000.50' },
         { fees_category_id: 1, total_regular: 5400 },
         { fees_category_id: 2, total_regular: 96000 },
+        { fees_category_id: 2, total_regular: null },
       ];
       return {
         ...student,

@@ -99,10 +99,24 @@ test('a form stays as it was until the server has taken it, and says when nobody
   await expect(title).toHaveValue('');
 });
 
-test('a list and a check that are never answered can be asked again', async ({ client, page, school }) => {
+test('a permission, a list and a check that are never answered can be asked again', async ({
+  client,
+  page,
+  school,
+}) => {
+  const permission = 'api/users/getOneAssignPermissionsOfSpecificModule';
   const list = 'api/classwork/TeacherViewClasswork';
   const check = 'api/studentattendance/checkStudentAttendance';
   await client.signIn('teacher');
+  school.hold(permission);
+  await client.press('Events');
+  await expect.poll(() => school.asked(permission).length).toBe(1);
+  await page.clock.fastForward(61_000);
+  await expect(page.getByText(LATE)).toBeVisible();
+  await client.press('Retry');
+  await expect(page.getByRole('radio', { name: 'Add Event' })).toBeVisible();
+  await client.press('Back');
+
   school.hold(list);
   await client.press('Classwork');
   await page.getByRole('tab', { name: 'VIEW' }).click();

@@ -24,6 +24,7 @@ test('what a student owes follows from the last receipt; the year’s fee, from 
     { fees_category_id: 1, total_regular: 5000 },
     { fees_category_id: 2, total_regular: '1250.50' },
     { fees_category_id: '2', total_regular: 1000 },
+    { fees_category_id: 2, total_regular: null },
   ];
   const fees = ['2', 1, 3, null].map((fees_category_id) => feeOf({ fees_category_id, ClassRef: { FeesStructureRef } }));
   expect(fees).toEqual([2250.5, 5000, 0, 0]);

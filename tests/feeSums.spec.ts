@@ -8,6 +8,7 @@ import {
   partPaid,
   type StudentFeeDetailsRecord,
   totalsOf,
+  whyNothingToPay,
   yearOf,
 } from '../src/fees/payment/feeSums';
 
@@ -85,10 +86,29 @@ test('the year’s fees count what was paid, by the amounts for new and for old 
   expect(sums({ is_new_student: 1 })).toEqual([[2400, 0, 2400]]);
 });
 
+test('where nothing can be paid, there is a reason', () => {
+  const covered = (keyword: string, paid_amount: number) => ({
+    FeesCollectionRef: [upTo(keyword, { status: 'PAID', FeesCollectionItemsRef: [{ fees_head_id: 1, paid_amount }] })],
+  });
+  const yearly = head(1, { fees_collection_type: 'yearly' });
+  const cases = [
+    { one: student(), why: undefined },
+    { one: student(covered('M11', 1100)), why: undefined },
+    { one: student(covered('M12', 1200)), why: 'FEES_ALL_PAID' },
+    { one: student(covered('M12', 1100)), why: 'FEES_ON_RECEIPTS' },
+    { one: student({}, yearly), list: periods.slice(0, 9), why: 'FEES_NO_FULL_GROUP' },
+    { one: student(), list: periods.slice(0, 1), why: 'FEES_NO_MONTHS' },
+    { one: student(), list: [], why: 'FEES_NO_MONTHS' },
+  ];
+  for (const { one, list = periods, why } of cases) expect.soft(whyNothingToPay(one, list)).toBe(why);
+});
+
 for (const { what, item, months = 1, amount = 1000, concession } of [
   { what: 'a share over its limit', item: { percentage: 15, max_amount: 100 }, concession: 100 },
   { what: 'a share under its limit', item: { percentage: '15', max_amount: 200 }, concession: 150 },
   { what: 'a fixed amount', item: { percentage: 0, max_amount: '250.60' }, concession: 250 },
+  { what: 'a share without a limit', item: { percentage: 15, max_amount: null }, concession: 150 },
+  { what: 'neither share nor amount', item: { percentage: null, max_amount: '' }, concession: 0 },
   {
     what: 'fractions of all months but the last',
     item: { percentage: 5, max_amount: 99 },

@@ -51,6 +51,7 @@ test('a parent pays two months, one head in part; the next payment begins with t
     challan_number: '',
   });
   expect(fields.feesstructureitems.map((one: any) => one.paid_amount)).toEqual([4000, 600, 100]);
+  expect(JSON.parse(school.asked(gateway)[0]!.fields.feesstructureitems)).toEqual(fields.feesstructureitems);
 
   await client.press('Back');
   await client.press('Back');
@@ -108,6 +109,18 @@ test('months that somebody else has paid meanwhile aren’t paid again', async (
   expect(school.asked(save)).toHaveLength(0);
   await client.choose({ 'Select Month': 'Jul' });
   await expect(page.getByText('Jul-Jul')).toBeVisible();
+});
+
+test('a family that can pay nothing here reads why', async ({ client, page, school }) => {
+  await client.signIn('student');
+  await payFees(client);
+  await client.choose({ 'Select Month': 'Jun' });
+  await client.press('Back');
+  school.world.items['fees-collection']![0]!.to_number_of_installments_id = 512;
+  await client.press('Add Fee Collection');
+  await expect(page.getByText('There is a receipt for every month already.')).toBeVisible();
+  await expect(page.getByText('CHALLAN GENERATED').last()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'SUBMIT' })).toHaveCount(0);
 });
 
 test('a payment is for the child that the parent has turned to', async ({ client, page, school }) => {
@@ -206,6 +219,31 @@ test('a parent hands in the challan of a receipt that waits for it', async ({ cl
   await client.press('Fees');
   await expect(page.getByText('NOT VERIFIED')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Upload Challan' })).toHaveCount(0);
+});
+
+test('without a prefix for its receipts a school can’t take a challan, and the family reads so', async ({
+  client,
+  page,
+  school,
+}) => {
+  await client.signIn('parent');
+  await client.press('Fees');
+  school.next('api/common/getinstitute/', { reply: { success: 1, data: { institution_symbol: '' } } });
+  await client.press('Upload Challan');
+  await expect(page.getByText('The school has no prefix for its receipts yet.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'SUBMIT' })).toHaveCount(0);
+});
+
+test('an instalment’s own total is offered where the fee heads didn’t come', async ({ client, page, school }) => {
+  await client.signIn('parent');
+  school.next('api/feecollection/getFeeAlloction', { status: 500 });
+  await client.press('Menu');
+  await client.press('View More');
+  await client.press('Fee Summary');
+  await page.getByRole('tab', { name: 'Fee Summary' }).click();
+  await page.getByRole('button', { name: 'Upload Challan' }).first().click();
+  await expect(page.getByRole('radio', { name: 'Without Late Fee(4500)' })).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'With Late Fee(4600)' })).toBeVisible();
 });
 
 test('a parent reads the child’s instalments, and hands in the challan of one', async ({ client, page, school }) => {

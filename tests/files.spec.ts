@@ -1,6 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { fileParts, type Keeps, NOTHING, ownName, withPicked } from '../src/core/attachments';
 import { fileKind, fileName } from '../src/core/files';
+import { type BytesPart, multipartBody } from '../src/platform/multipartBody';
 
 test('a file is told by what follows its last dot, and saved under its own name', () => {
   for (const [address, kind, name] of [
@@ -31,4 +32,19 @@ test('attachments go out by button, and a pick leaves of the others what the for
   expect(names('all', ownName)).toEqual(['c.jpg', 'd.jpg', 'a.jpg', 'b.jpg', 'plan.pdf']);
   expect(names('kind', ownName)).toEqual(['c.jpg', 'd.jpg']);
   expect(names('none', ownName)).toEqual(['d.jpg']);
+});
+
+test('a phone sends the names of files as a browser does', async () => {
+  const names = ['Letter one.pdf', 'कक्षा का पत्र.pdf', 'a "b".pdf'];
+  const bytes = new Uint8Array([0, 13, 10, 255]);
+  const { type, body } = multipartBody([
+    ['title', 'Übung\r\n--'],
+    ...names.map((name): [string, BytesPart] => ['files', { name, type: 'application/pdf', bytes }]),
+  ]);
+  expect(new TextDecoder().decode(body)).toContain('filename="a %22b%22.pdf"');
+  const form: any = await new Response(body, { headers: { 'Content-Type': type } }).formData();
+  const files = form.getAll('files') as globalThis.File[];
+  expect(form.get('title')).toBe('Übung\r\n--');
+  expect(files.map(({ name }) => name)).toEqual(names);
+  expect(new Uint8Array(await files[0]!.arrayBuffer())).toEqual(bytes);
 });

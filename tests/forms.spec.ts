@@ -99,6 +99,18 @@ test('what is typed at once after a press or Tab stays whole, and replaces what 
   await expect(title).toHaveValue('250');
 });
 
+test('whoever comes back to a half-written text, as from another window, goes on writing', async ({ client, page }) => {
+  await client.signIn('teacher');
+  await client.press('Classwork');
+  const description = page.getByPlaceholder('Description');
+  await description.click();
+  await page.keyboard.type('Page 4');
+  await description.blur();
+  await description.focus();
+  await page.keyboard.type(' and 5');
+  await expect(description).toHaveValue('Page 4 and 5');
+});
+
 test('beside the keyboard of a phone on its side, the submit bar makes room for what is written', async ({
   client,
   page,

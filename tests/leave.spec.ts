@@ -58,7 +58,11 @@ test('a student asks for leave, signed by both; the class teacher approves it', 
     ['student_sign', 'camera.jpg', 'image/jpeg'],
     ['parent_sign', 'photo.jpg', 'image/jpeg'],
   ]);
-  // The entries are still there, but the days are taken.
+  // The entries are still there, but the days are taken. An error doesn't say that.
+  const error = { status: 'error', message: 'Database connection lost' };
+  school.next('api/studentattendance/checkTodayAttendance', { reply: error });
+  await client.press('SUBMIT');
+  await client.read(error.message);
   await client.press('SUBMIT');
   await client.read('Leave already taken for today');
 
@@ -216,7 +220,11 @@ test('one pull decides, and says about whom; two quick presses decide once', asy
   expect(more).toEqual([]);
 });
 
-test('a decision on its way can’t be taken again, also when the list comes anew', async ({ client, page, school }) => {
+test('a decision on its way can’t be taken again, also when the list comes anew; refused, it gives way to what came', async ({
+  client,
+  page,
+  school,
+}) => {
   const path = `${ofStudents}/approve_mobile`;
   await client.signIn('principal');
   await client.press('Leave');
@@ -228,20 +236,21 @@ test('a decision on its way can’t be taken again, also when the list comes ane
     await held;
     await route.continue();
   });
-  school.next(path, { refuse: 'The year is closed' });
   await page.getByRole('button', { name: 'Actions' }).first().click();
   await client.press('Approve');
   await expect(page.getByLabel('Loading')).toHaveCount(1);
-  await client.choose({ 'Select Type': 'Employee' });
-  await expect(page.getByText('Employee Code')).toBeVisible();
+  const [first] = school.world.items.leaves!;
+  first.status = 'Withdrawn';
   const anew = page.waitForResponse(`**/${ofStudents}/fetchAll`);
-  await client.choose({ 'Select Type': 'Student' });
+  await client.pull();
   await (await anew).finished();
   await page.waitForTimeout(300); // to draw the rows
   await expect(page.getByLabel('Loading')).toHaveCount(1);
+  await expect(page.getByText('Withdrawn')).toHaveCount(0);
   goOn();
-  await client.read('The year is closed');
+  await client.read('This leave has been decided already');
   await expect(page.getByLabel('Loading')).toHaveCount(0);
+  await expect(page.getByText('Withdrawn')).toBeVisible();
 });
 
 test('a decision on its way outlasts a search; the other kind of leave has its own ids', async ({

@@ -89,6 +89,9 @@ test('the school bus is paid only for those who use it', async ({ client, page, 
   await expect(page.getByRole('button', { name: 'SUBMIT' })).toBeDisabled();
   await client.choose({ 'Select Student': 'Ivan Rahman' });
   await client.press('SUBMIT');
+  await client.read('Select Payment Mode');
+  await client.choose({ 'Mode of Payment': 'Online Payment: Harbour Bank' });
+  await client.press('SUBMIT');
   await expect(page.frameLocator('iframe').getByText('Paid: 1200.00')).toBeVisible();
   const [fields] = school.asked('api/transportationfeescollection/add').map((ask) => ask.fields);
   expect(fields).toMatchObject({ student_id: '3001', selected_student_id: '3001', transportation_fees_amount: 1200 });

@@ -100,8 +100,10 @@ test('an administrator closes a class, which nobody can join then', async ({ cli
   const path = 'api/virtual_classes/updateMStatus';
   const status = page.getByRole('combobox', { name: 'Select Status' });
   await openClasses(client, 'admin');
-  school.next(path, { refuse: 'The year is closed' });
+  const answer = school.hold(path, { refuse: 'The year is closed' });
   await client.choose({ 'Select Status': 'InActive' });
+  await expect(status).toBeDisabled();
+  answer();
   await client.read('The year is closed');
   await expect(status).toHaveText('Active');
   await client.choose({ 'Select Status': 'InActive' });

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import type { TileScenes } from '@/core/launchParams';
 import type { Id } from '@/core/login';
@@ -45,7 +44,6 @@ export function CanteenMenuScreen({ renewed }: TileScenes['foodOrder'] & { renew
 function Till({ renewed }: { renewed?: number }) {
   const { institute_id, academic_year_id, user_id } = useWhose();
   const { key } = useScene();
-  const { bottom } = useSafeAreaInsets();
   const dispatch = useDispatch<typeof store.dispatch>();
   const products = useSelector(productsIn);
   const fetching = useSelector(({ Product_reducer }: State) => Product_reducer.isFetching);
@@ -117,7 +115,7 @@ function Till({ renewed }: { renewed?: number }) {
       <ProductList
         products={products}
         priceOf={({ price }) => price}
-        contentContainerStyle={{ paddingBottom: 12 + bottom }}
+        contentContainerStyle={{ paddingBottom: 12 }}
         ListHeaderComponent={
           <View style={styles.head}>
             <View style={styles.search}>

@@ -1,7 +1,17 @@
 import { showAlert } from '@/platform/alerts';
 import { loginExpired } from './expiredLogin';
 import type { Id } from './login';
-import { type Answer, FAILED, isOne, type Reply, type Request, recordsIn, send } from './server';
+import {
+  type Answer,
+  byStatus,
+  FAILED,
+  isOne,
+  ofKnownLogin,
+  type Reply,
+  type Request,
+  recordsIn,
+  send,
+} from './server';
 
 /** What the shared request functions hand back: the data, or the words that the user has been shown. */
 export interface RequestResultEnvelope<T = any> {
@@ -77,7 +87,12 @@ export const askPermissions = (
   value: Id | undefined,
   base?: Request['base'],
 ): Promise<Answer> =>
-  send({ path: PERMISSIONS, base, form: { field: 'UserRolesId', keyword, institute_id, value }, accepts: () => true });
+  send({
+    path: PERMISSIONS,
+    base,
+    form: { field: 'UserRolesId', keyword, institute_id, value },
+    accepts: ofKnownLogin(byStatus),
+  });
 
 export interface InstituteEmployeeRecord {
   id: Id;

@@ -1,6 +1,7 @@
 import { t } from '@/i18n';
-import { filePart } from '@/platform/filePart';
+import { type Multipart, multipart } from '@/platform/multipart';
 import { isConnected } from '@/platform/network';
+import type { PickedFile } from '@/platform/pickers';
 import { loginNumber, readLogin } from './login';
 import { type Accepts, type Answer, answerOf, bySuccess, FAILED } from './reply';
 import { addresses, type BaseAddress } from './settings';
@@ -70,29 +71,15 @@ export const formBody = (fields: Fields) =>
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
     .join('&');
 
-interface Body {
-  type?: string;
-  body?: BodyInit;
-  /** Of its files, in bytes. */
-  size?: number;
-}
+/** In a list each value is a part of its own. */
+const partsOf = (fields: Fields) =>
+  given(fields).flatMap(([name, value]) =>
+    [value].flat().map((part: any): [string, string | PickedFile] => [name, part?.uri ? part : String(part)]),
+  );
 
-async function multipart(fields: Fields): Promise<Body> {
-  const body = new FormData();
-  let size = 0;
-  for (const [name, value] of given(fields)) {
-    for (const part of Array.isArray(value) ? value : [value]) {
-      const file = part?.uri && (await filePart(part));
-      size += file?.size ?? 0;
-      body.append(name, file ?? String(part));
-    }
-  }
-  return { body, size }; // fetch names the type itself, with its boundary
-}
-
-async function bodyOf({ form, json, parts }: Request): Promise<Body> {
+async function bodyOf({ form, json, parts }: Request): Promise<Partial<Multipart>> {
   if (form) return { type: 'application/x-www-form-urlencoded', body: formBody(form) };
-  if (parts) return multipart(parts);
+  if (parts) return multipart(partsOf(parts));
   return { type: 'application/json', body: json === undefined ? undefined : JSON.stringify(json) };
 }
 
@@ -134,7 +121,10 @@ async function ask(request: Request): Promise<Answer> {
       body,
       signal: waiting.signal,
     });
-    return answerOf(response.status, await response.text(), accepts);
+    const text = await response.text();
+    // Android then gives as much as had come: nothing at all would pass for an empty answer.
+    if (waiting.signal.aborted) throw new Error('Too late');
+    return answerOf(response.status, text, accepts);
   } catch (error) {
     const why = waiting.signal.aborted ? t('NET_WRK_TIMEOUT') : isConnected() ? undefined : t('NETWORK_CONNECTION');
     const own = error instanceof Error ? error.message : String(error);

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { same } from './records';
 import { FAILED } from './server';
 import { useLatest } from './useLatest';
 
@@ -24,8 +25,16 @@ interface State<Row, Filter> {
   failed?: { page: number; why: string };
   /** Goes up whenever other rows take the place of all. */
   turn: number;
-  /** The rows that the server is being asked to change: until it answers, they take no other change. */
-  changing: { row: Row; kind: unknown }[];
+  /** What the server is being asked to change: until it answers, these rows take no other change. */
+  changing: Change<Row>[];
+}
+
+interface Change<Row> {
+  /** As it is shown meanwhile. */
+  row: Row;
+  /** As the server sent it last. */
+  was: Row;
+  kind: unknown;
 }
 
 interface Opening<Filter> {
@@ -54,10 +63,14 @@ function endingWith<Row>(there: Row[], page: Page<Row>): Page<Row> {
 }
 
 /** What is being changed stays as it is shown, whatever question brings its row anew meanwhile. */
-function keeping<Row>(changing: State<Row, unknown>['changing'], rows: Row[], kind: unknown) {
+function keeping<Row>(changing: Change<Row>[], rows: Row[], kind: unknown) {
   const idOf = (row: Row) => (row as { id?: unknown } | null)?.id;
-  const kept = changing.filter((one) => one.kind === kind && idOf(one.row) !== undefined);
-  return rows.map((row) => kept.find((one) => idOf(one.row) === idOf(row))?.row ?? row);
+  const isOf = (one: Change<Row>, row: Row) =>
+    one.kind === kind && idOf(row) !== undefined && same(idOf(one.row), idOf(row));
+  return {
+    rows: rows.map((row) => changing.find((one) => isOf(one, row))?.row ?? row),
+    changing: changing.map((one) => ({ ...one, was: rows.find((row) => isOf(one, row)) ?? one.was })),
+  };
 }
 
 /**
@@ -108,21 +121,19 @@ export function usePagedList<Row, Filter = undefined>(
       (got) => {
         asked.current.page = 0;
         if (got.rows) moved.current = 0;
-        setList((old) =>
-          got.rows
-            ? {
-                ...old,
-                rows: [
-                  ...(n === 1 && !refill ? [] : old.rows),
-                  ...unlike(refill ? old.rows : [], keeping(old.changing, got.rows, kind(by))),
-                ],
-                read: n,
-                pageCount: got.pageCount,
-                asking: 0,
-                turn: n === 1 && !refill ? old.turn + 1 : old.turn,
-              }
-            : { ...old, asking: 0, failed: { page: n, why: got.why } },
-        );
+        setList((old) => {
+          if (!got.rows) return { ...old, asking: 0, failed: { page: n, why: got.why } };
+          const { rows, changing } = keeping(old.changing, got.rows, kind(by));
+          return {
+            ...old,
+            rows: [...(n === 1 && !refill ? [] : old.rows), ...unlike(refill ? old.rows : [], rows)],
+            changing,
+            read: n,
+            pageCount: got.pageCount,
+            asking: 0,
+            turn: n === 1 && !refill ? old.turn + 1 : old.turn,
+          };
+        });
         if (!got.rows) got.tell?.();
       },
     );
@@ -165,18 +176,24 @@ export function usePagedList<Row, Filter = undefined>(
       replace(row);
     },
     /**
-     * Shows a row as changed. Where the server is asked and refuses, the row is again what it was. Where nobody knows, it
-     * stays as it is shown until the rows have come anew. Gives whether it is changed.
+     * Shows a row as changed. Where the server is asked and refuses, the row is again as it sent it last. Where nobody knows,
+     * it stays as it is shown until the rows have come anew. Gives whether it is changed.
      */
     change: async (row: Row, changed: Row, save?: () => Promise<object | null | undefined>) => {
       if (changing.includes(row)) return false;
       replace(row, changed);
       if (!save) return true;
       const own = kind(list.filter);
-      setList((old) => ({ ...old, changing: [...old.changing, { row: changed, kind: own }] }));
+      setList((old) => ({ ...old, changing: [...old.changing, { row: changed, was: row, kind: own }] }));
       const saved = await save().catch(console.error);
-      if (saved === null) replace(changed, row);
-      setList((old) => ({ ...old, changing: old.changing.filter((one) => one.row !== changed) }));
+      setList((old) => {
+        const { was } = old.changing.find((one) => one.row === changed)!;
+        return {
+          ...old,
+          rows: saved === null ? old.rows.map((one) => (one === changed ? was : one)) : old.rows,
+          changing: old.changing.filter((one) => one.row !== changed),
+        };
+      });
       const { page, by } = asked.current;
       if (kind(by) === own) {
         if (saved === undefined) await ask(1, by);

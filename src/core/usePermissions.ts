@@ -6,6 +6,7 @@ import { useWhose } from './whose';
 
 /** A permission that the server couldn't be asked for. */
 interface Unasked {
+  why: string;
   askAgain: () => void;
 }
 
@@ -17,9 +18,9 @@ interface Manner {
   onFailure?: (error: string) => void;
 }
 
-/** Asks when the screen opens; null stands for a question that failed. What is left tells nothing of it. */
-function useGranted(ask: (isOpen: () => boolean) => Promise<string[] | null>) {
-  const [granted, setGranted] = useState<string[] | null>();
+/** Asks when the screen opens; an error says why a question failed. What is left tells nothing of it. */
+function useGranted(ask: (isOpen: () => boolean) => Promise<string[] | Error>) {
+  const [granted, setGranted] = useState<string[] | Error>();
   const [turn, setTurn] = useState(0);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each opening of the screen, and when the user wants it
@@ -39,7 +40,7 @@ function useGranted(ask: (isOpen: () => boolean) => Promise<string[] | null>) {
     /** The state of a part that any one of these names opens. Names match only as the exact text. */
     of: (...names: string[]): Permission => {
       if (granted === undefined) return 'pending';
-      if (granted === null) return { askAgain };
+      if (granted instanceof Error) return { why: granted.message, askAgain };
       return names.some((name) => granted.includes(name)) ? 'granted' : 'missing';
     },
   };
@@ -50,9 +51,9 @@ export function usePermissions(keyword: string, { base, onFailure }: Manner = {}
   const { institute_id, user_roles_id } = useWhose();
   return useGranted(async (isOpen) => {
     const answer = await askPermissions(keyword, institute_id, user_roles_id, base);
-    if (answer.outcome === 'failed' && isOpen()) onFailure?.(answer.error);
-    if (answer.outcome === 'failed' || loginExpired(answer.reply)) return null;
-    return answer.reply.permissionsArray ?? [];
+    if (answer.outcome === 'accepted') return answer.reply.permissionsArray ?? [];
+    if (!loginExpired(answer.reply) && answer.outcome === 'failed' && isOpen()) onFailure?.(answer.error);
+    return new Error(answer.message);
   });
 }
 
@@ -60,7 +61,7 @@ export function usePermissions(keyword: string, { base, onFailure }: Manner = {}
 export function useModulePermissions(keyword: string) {
   const { institute_id, user_roles_id } = useWhose();
   return useGranted(async (isOpen) => {
-    const { success, data } = await fetchModulePermissions(institute_id, keyword, user_roles_id, isOpen);
-    return success ? (data ?? []) : null;
+    const { success, data, Message } = await fetchModulePermissions(institute_id, keyword, user_roles_id, isOpen);
+    return success ? (data ?? []) : new Error(Message);
   });
 }

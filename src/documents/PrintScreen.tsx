@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Button, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useScene } from '@/core/scenes';
 import { showAlert } from '@/platform/alerts';
 import { forgetPrinted, type Printer, printers, printFile } from '@/platform/printing';
@@ -11,11 +10,10 @@ import { theme } from '@/ui/theme';
 /** Prints a PDF file that another screen has made. */
 export default function PrintScreen({ path }: { path: string }) {
   const { back } = useScene();
-  const { bottom } = useSafeAreaInsets();
   useTitleBar({ title: 'Print' });
   useEffect(() => forgetPrinted, []);
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={[styles.page, { paddingBottom: 16 + bottom }]}>
+    <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
       {printers && <PrinterTest {...printers} />}
       <Card icon="printer" text="Print Document" color={theme.main} onPress={() => printFile(path)} />
       <Card icon="x" text="Cancel" color={theme.danger} onPress={back} />

@@ -48,13 +48,15 @@ export interface ReceiptPrintParams {
   FEEAFTERDUEDATE?: Value;
 }
 
-/** Fees are counted in whole units. A late fee or a concession that is missing counts as nothing. */
-function challanSums({ FeeDetails, Result, LATEFEECHARGES, FeeScholarship }: ReceiptPrintParams) {
+type Count = (amount: unknown) => number;
+
+/** A late fee is counted in whole units. It counts as nothing where it is missing, and so does a concession. */
+function challanSums({ FeeDetails, Result, LATEFEECHARGES, FeeScholarship }: ReceiptPrintParams, count: Count) {
   const fees = FeeDetails?.length
-    ? FeeDetails.reduce((sum, { fee_amount }) => sum + wholeNumber(fee_amount), 0)
-    : wholeNumber(Result);
+    ? FeeDetails.reduce((sum, { fee_amount }) => sum + count(fee_amount), 0)
+    : count(Result);
   const late = wholeNumber(LATEFEECHARGES || 0);
-  const concession = wholeNumber(FeeScholarship || 0);
+  const concession = count(FeeScholarship || 0);
   return {
     fees,
     late,
@@ -65,18 +67,23 @@ function challanSums({ FeeDetails, Result, LATEFEECHARGES, FeeScholarship }: Rec
   };
 }
 
-const whole = (amount: unknown) => amountText(wholeNumber(amount), 0);
+/** Decimals are printed only where there are some. */
+const printed = (amount: number) => amountText(amount, Number.isInteger(amount) ? 0 : 2);
 const joined = (parts: unknown[], by = ', ') => parts.filter(Boolean).join(by);
 
-/** What a student's family takes to the bank. */
-export function challan(bag: ReceiptPrintParams, school: { name?: string; logo?: string } = {}) {
-  const { fees, late, concession, Total, FeesBeforeDueDate, FeesAfterDueDate } = challanSums(bag);
+/** What a student's family takes to the bank. Fees are counted in whole units, unless `count` reads them otherwise. */
+export function challan(
+  bag: ReceiptPrintParams,
+  school: { name?: string; logo?: string } = {},
+  count: Count = wholeNumber,
+) {
+  const { fees, late, concession, Total, FeesBeforeDueDate, FeesAfterDueDate } = challanSums(bag, count);
   const heads = (bag.FeeDetails ?? []).map(
-    ({ FeeHeadRef, fee_amount }): Line => [FeeHeadRef?.fee_head_name, whole(fee_amount)],
+    ({ FeeHeadRef, fee_amount }): Line => [FeeHeadRef?.fee_head_name, printed(count(fee_amount))],
   );
   const day = bag.DUEDATE || 'the due date';
-  const withLate = late ? `Fees and late fee of ${whole(late)}` : 'Fees';
-  const less: Line[] = concession ? [['Concession', whole(-concession)]] : [];
+  const withLate = late ? `Fees and late fee of ${printed(late)}` : 'Fees';
+  const less: Line[] = concession ? [['Concession', printed(-concession)]] : [];
   const charge: Line[] = bag.BANKCHALLANCHARGE ? [["Bank's charge", bag.BANKCHALLANCHARGE]] : [];
   return html`
 ${letterhead({ ...school, title: 'Fee challan', detail: `No. ${bag.recieptNumber ?? '-'}` })}
@@ -86,11 +93,11 @@ ${lines('facts', [
   ['Register number', bag.GRNO],
   ['Fee', joined([bag.FeeGroup, bag.InstallmentNumber && `instalment ${bag.InstallmentNumber}`])],
 ])}
-${heads.length > 0 && account('Fees', heads, ['Total', whole(fees)])}
+${heads.length > 0 && account('Fees', heads, ['Total', printed(fees)])}
 <section class="together">
   <div class="columns due">
-    ${account(`Until ${day}`, [['Fees', whole(fees)], ...less], ['To pay', whole(FeesBeforeDueDate)])}
-    ${account(`After ${day}`, [[withLate, whole(Total)], ...less], ['To pay', whole(FeesAfterDueDate)])}
+    ${account(`Until ${day}`, [['Fees', printed(fees)], ...less], ['To pay', printed(FeesBeforeDueDate)])}
+    ${account(`After ${day}`, [[withLate, printed(Total)], ...less], ['To pay', printed(FeesAfterDueDate)])}
   </div>
   ${lines('facts', [
     ['Bank', joined([bag.BankName, bag.BRANCHNAME, bag.BankCity])],

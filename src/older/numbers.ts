@@ -1,6 +1,6 @@
 import { nextNumber } from '@/core/saving';
-import { type Fields, unlessRefused } from '@/core/server';
+import { type Fields, taken } from '@/core/server';
 
 /** The number after the last one of a series. That there is none yet is an answer here, whatever `success` says to it. */
 export const numberAfterLast = (path: string, form: Fields, field: string) =>
-  nextNumber({ path, form, accepts: (reply) => reply.data === null || unlessRefused(reply) }, field);
+  nextNumber({ path, form, accepts: (reply) => reply.data === null || taken(reply) }, field);

@@ -13,13 +13,15 @@ export interface DateInputProps {
   min?: string;
   max?: string;
   label: string;
+  /** Android's dial has twelve hours. */
+  twelveHours?: boolean;
   onDateChange: (date: string) => void;
   /** What the field looks like. */
   children: ReactNode;
 }
 
 /** A field that opens the system's picker of a day, a time or both. Android has no picker of both: two follow each other. */
-export function DateInput({ mode, date, min, max, label, onDateChange, children }: DateInputProps) {
+export function DateInput({ mode, date, min, max, label, twelveHours, onDateChange, children }: DateInputProps) {
   const [draft, setDraft] = useState<Date | null>(null);
   const toDate = (text: string) => dayjs(mode === 'time' ? `2000-01-01T${text}` : text).toDate();
   const bounds = { minimumDate: min ? toDate(min) : undefined, maximumDate: max ? toDate(max) : undefined };
@@ -34,7 +36,7 @@ export function DateInput({ mode, date, min, max, label, onDateChange, children 
       ...bounds,
       mode: part,
       value,
-      is24Hour: true,
+      is24Hour: !twelveHours,
       positiveButton: { label: 'Confirm' },
       negativeButton: { label: 'Cancel' },
       onValueChange: (_event, picked) => then(picked),

@@ -6,7 +6,7 @@ import type { DateInputProps } from './DateInput';
  * The browser's own date field lies unseen over the look that the client gives it. It keeps a half-typed date to itself,
  * so the value is handed to it and not bound.
  */
-export function DateInput({ mode, date, label, onDateChange, children, ...bounds }: DateInputProps) {
+export function DateInput({ mode, date, min, max, label, onDateChange, children }: DateInputProps) {
   const input = useRef<HTMLInputElement>(null);
   // As on a phone, what has a value from the start always has one. The browser would offer to clear it.
   const [required] = useState(date !== '');
@@ -22,7 +22,8 @@ export function DateInput({ mode, date, label, onDateChange, children, ...bounds
         type={mode === 'datetime' ? 'datetime-local' : mode}
         aria-label={label}
         required={required}
-        {...bounds}
+        min={min}
+        max={max}
         onClick={() => input.current?.showPicker()}
         onChange={({ target }) => {
           if (target.validity.valid) onDateChange(target.value);

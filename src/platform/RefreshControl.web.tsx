@@ -51,7 +51,14 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, style, childr
   };
   const low = refreshing ? FAR : pulled;
   return (
-    <View ref={around} style={style} onTouchStart={begin} onTouchMove={pull} onTouchEnd={end} onTouchCancel={end}>
+    <View
+      ref={around}
+      style={style}
+      {...({ onTouchMoveCapture: pull } as object)} // a row that can be drawn aside keeps the movement for itself
+      onTouchStart={begin}
+      onTouchEnd={end}
+      onTouchCancel={end}
+    >
       {low > 0 && (
         <View style={[styles.disc, { top: low - 44, opacity: low / FAR }]}>
           {refreshing ? (

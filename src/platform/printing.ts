@@ -27,8 +27,8 @@ export async function makePdf(html: string, name: string, { size = PAPER, keep }
   return file.uri;
 }
 
-/** Whether a document lies on the device once it is made. */
-export const writesFiles = true;
+/** Puts a copy of a document where people find it, and gives the place. An iPhone has no such place. */
+export const keepCopy = async (path: string) => (Platform.OS === 'ios' ? undefined : storeFile(path));
 
 /** Makes a PDF file of a page and puts it where people find it. Gives the place, unless they chose it themselves. */
 export const savePdf = async (html: string, name: string) => storeFile(await makePdf(html, name));

@@ -1,7 +1,9 @@
 export type { Printer } from './printing';
 
-/** A browser writes no PDF file by itself: the page, under its name, stands for it. */
-export const writesFiles = false;
+/** A browser writes no file by itself. */
+export const keepCopy = async (_path: string): Promise<string | undefined> => undefined;
+
+/** The page, under its name, stands for a PDF file. */
 export async function makePdf(html: string, name: string, _sheet: object = {}) {
   const page = new DOMParser().parseFromString(html, 'text/html');
   page.title = name;

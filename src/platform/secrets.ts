@@ -10,9 +10,13 @@ export async function split(key: string, text: string): Promise<string> {
   const names = SECRET_FIELDS[key];
   if (!names) return text;
   const record = JSON.parse(text);
+  // An entry that is written over keeps its old setting.
+  await forget(key);
   await SecureStore.setItemAsync(
     place(key),
     JSON.stringify(Object.fromEntries(names.map((name) => [name, record[name]]))),
+    // A message can wake the client while the phone is locked.
+    { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK },
   );
   for (const name of names) delete record[name];
   return JSON.stringify(record);

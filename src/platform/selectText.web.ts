@@ -11,7 +11,10 @@ export const selectText = {
   onMouseDown: ({ currentTarget: field }: FieldEvent) => {
     entered = document.activeElement === field ? null : field.value;
   },
-  onFocus: ({ currentTarget: field }: FieldEvent) => field.select(),
+  /** With neither a press nor a field before it, the focus comes back from a dialog or another window, to a text half written. */
+  onFocus: ({ currentTarget: field, relatedTarget: before }: FieldEvent & { relatedTarget: Element | null }) => {
+    if (before || entered !== null) field.select();
+  },
   /** The press that brought the focus has put the cursor into the text. One that was drawn over some of it means that. */
   onClick: ({ currentTarget: field }: FieldEvent) => {
     if (field.value === entered && field.selectionStart === field.selectionEnd) field.select();

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { fetchScript } from '@/core/fetchScript';
 import { keepToUser } from '@/core/login';
@@ -51,11 +51,15 @@ interface SceneProps {
   params?: { built?: number };
 }
 
-/** A scene's launch parameters are its screen's properties; whose scene it is, its parts read from their context. */
+/**
+ * A scene's launch parameters are its screen's properties; whose scene it is, its parts read from their context. It ends
+ * above the system's bar, where nothing could be pressed.
+ */
 function SceneView({ Screen, first, params = {} }: SceneProps) {
   const { built, ...own } = params;
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.scene}>
+    <View style={[styles.scene, { paddingBottom: bottom }]}>
       <SceneBoundary key={String(built)} first={first}>
         <WhoseScene value={whoseOf(own)}>
           <Screen {...own} />

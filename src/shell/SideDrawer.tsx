@@ -3,6 +3,7 @@ import { createContext, type ReactNode, useContext, useEffect, useRef, useState 
 import { type GestureResponderEvent, Platform, View } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import { theme } from '@/ui/theme';
+import { useToEdge } from '@/ui/toEdge';
 import { useBack } from '@/ui/useBack';
 import { useScreen } from '@/ui/useScreen';
 
@@ -24,12 +25,13 @@ export function SideDrawer({ menu, children }: { menu: ReactNode; children: Reac
   const navigation = useNavigation();
   const [open, setOpen] = useState(false);
   const swipe = useSwipe(setOpen);
+  const { marginBottom, paddingBottom } = useToEdge();
 
   useEffect(() => navigation.addListener('blur', () => setOpen(false)), [navigation]);
   useBack(open, () => setOpen(false));
 
   return (
-    <View style={{ flex: 1 }} {...(Platform.OS === 'web' && swipe)}>
+    <View style={{ flex: 1, marginBottom }} {...(Platform.OS === 'web' && swipe)}>
       <Drawer
         open={open}
         onOpen={() => setOpen(true)}
@@ -38,12 +40,12 @@ export function SideDrawer({ menu, children }: { menu: ReactNode; children: Reac
         swipeEdgeWidth={EDGE}
         drawerStyle={{ width: tablet ? 340 : width - STRIP, backgroundColor: theme.main }}
         renderDrawerContent={() => (
-          <View style={{ flex: 1 }} aria-hidden={!open} {...restsWhen(!open)}>
+          <View style={{ flex: 1, paddingBottom }} aria-hidden={!open} {...restsWhen(!open)}>
             <Mover value={setOpen}>{menu}</Mover>
           </View>
         )}
       >
-        <View style={{ flex: 1 }} {...restsWhen(open)}>
+        <View style={{ flex: 1, paddingBottom }} {...restsWhen(open)}>
           <Mover value={setOpen}>{children}</Mover>
         </View>
       </Drawer>

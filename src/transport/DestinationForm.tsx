@@ -132,6 +132,7 @@ function StopFields({ stop, onChange, onRemove }: Props) {
           <View key={field} style={styles.time}>
             <Text style={styles.label}>{label}</Text>
             <TimePickerControl
+              twelveHours
               labelled
               date={stop[field]}
               placeholder={label}

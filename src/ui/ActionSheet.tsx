@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { iOS } from '@/platform/system';
 import { Icon } from './Icon';
 import { PopupLayer } from './Popup';
 import { theme } from './theme';
@@ -14,24 +16,36 @@ interface Props {
   onClose: () => void;
 }
 
-/** A sheet at the foot of the screen with a few things to choose from; its last entry chooses none. */
+/** A sheet at the foot of the screen with a few things to choose from; its last entry chooses none. It stays mounted when it is closed. */
 export function ActionSheet({ visible, title, entries, chosen, onChoose, onClose }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const chosenLast = useRef<() => void>(undefined);
+  const choose = (position: number) => {
+    onClose();
+    const act = () => onChoose(position);
+    // An iPhone takes away with the sheet whatever the system opens over it, such as a picker of photos.
+    if (iOS) chosenLast.current = act;
+    else act();
+  };
+  const afterwards = () => {
+    chosenLast.current?.();
+    chosenLast.current = undefined;
+  };
   return (
-    <PopupLayer visible={visible} label={title} onBack={onClose} onBeside={onClose} slide contentStyle={styles.foot}>
+    <PopupLayer
+      visible={visible}
+      label={title}
+      onBack={onClose}
+      onBeside={onClose}
+      onDismiss={afterwards}
+      slide
+      contentStyle={styles.foot}
+    >
       <View style={[styles.sheet, { paddingBottom: bottom + 8 }]} role="menu" aria-label={title}>
         <Text style={styles.title}>{title}</Text>
         <ScrollView style={styles.entries}>
           {entries.map((entry, position) => (
-            <Entry
-              key={position}
-              text={entry}
-              chosen={position === chosen}
-              onPress={() => {
-                onClose();
-                onChoose(position);
-              }}
-            />
+            <Entry key={position} text={entry} chosen={position === chosen} onPress={() => choose(position)} />
           ))}
         </ScrollView>
         <Entry text="Cancel" faint onPress={onClose} />
@@ -60,7 +74,7 @@ const Entry = ({ text, chosen, faint, onPress }: EntryProps) => (
 );
 
 const styles = StyleSheet.create({
-  foot: { justifyContent: 'flex-end', padding: 0 },
+  foot: { justifyContent: 'flex-end', paddingHorizontal: 0, paddingTop: 0, paddingBottom: 0 },
   sheet: {
     width: '100%',
     maxWidth: 520,

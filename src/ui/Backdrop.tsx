@@ -2,12 +2,13 @@ import type { ReactNode } from 'react';
 import { ImageBackground, StyleSheet } from 'react-native';
 import { SharedStyles } from './SharedStyles';
 import { theme } from './theme';
+import { useToEdge } from './toEdge';
 
 /** The school's picture behind the scenes that anybody sees. */
 export const Backdrop = ({ children }: { children: ReactNode }) => (
   <ImageBackground
     source={require('../../assets/login-main-bg.png')}
-    style={[SharedStyles.container, styles.page]}
+    style={[SharedStyles.container, styles.page, useToEdge()]}
     imageStyle={styles.picture}
     resizeMode="cover"
   >

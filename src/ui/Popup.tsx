@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onHardwareBack } from '@/platform/back';
 import { Icon } from './Icon';
 import { theme } from './theme';
@@ -27,6 +28,8 @@ interface LayerProps {
   contentStyle?: StyleProp<ViewStyle>;
   /** How dark it makes what lies under it. */
   dim?: number;
+  /** Runs once it has left the window; only an iPhone tells. */
+  onDismiss?: () => void;
   children: ReactNode;
 }
 
@@ -39,8 +42,10 @@ export function PopupLayer({
   slide,
   contentStyle,
   dim = 0.5,
+  onDismiss,
   children,
 }: LayerProps) {
+  const { top, bottom } = useSafeAreaInsets();
   const back = useEffectEvent(() => {
     onBack();
     return true;
@@ -52,6 +57,7 @@ export function PopupLayer({
       visible={visible}
       animationType={slide ? 'slide' : 'fade'}
       onRequestClose={onBack}
+      onDismiss={onDismiss}
       statusBarTranslucent
       aria-label={label}
     >
@@ -61,7 +67,15 @@ export function PopupLayer({
         aria-hidden
         style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0,0,0,${dim})` }]}
       />
-      <KeyboardAvoidingView behavior="padding" style={[styles.page, contentStyle, !visible && styles.leaving]}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={[
+          styles.page,
+          { paddingTop: 16 + top, paddingBottom: 16 + bottom },
+          contentStyle,
+          !visible && styles.leaving,
+        ]}
+      >
         {children}
       </KeyboardAvoidingView>
     </Modal>
@@ -120,7 +134,7 @@ export function Popup({ visible, title, onClose, firm, ...card }: Props) {
 const styles = StyleSheet.create({
   // While it fades away, a second press belongs to what lies under it.
   leaving: { pointerEvents: 'none' },
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16, pointerEvents: 'box-none' },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, pointerEvents: 'box-none' },
   card: { maxWidth: '100%', maxHeight: '100%', borderRadius: 10, overflow: 'hidden', backgroundColor: theme.card },
   bar: {
     flexDirection: 'row',

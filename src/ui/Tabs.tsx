@@ -13,7 +13,7 @@ import { Lock, TabShown } from './useBack';
 /** A part of a screen that a permission guards; a notice stands in its place when that is missing or couldn't be asked. */
 export function Gate({ permission, render }: { permission: Permission; render: () => ReactElement }) {
   if (permission === 'pending') return <Awaited />;
-  if (typeof permission === 'object') return <RetryNotice again={permission.askAgain} />;
+  if (typeof permission === 'object') return <RetryNotice why={permission.why} again={permission.askAgain} />;
   return permission === 'granted' ? render() : <PermissionDeniedView />;
 }
 

@@ -71,8 +71,11 @@ test('a student reads what three instalments cost', async ({ client, page, schoo
 
   await client.press('Back');
   school.next(instalments, { reply: { InstallmentDetail: [] } });
+  school.next(heads, { status: 500 });
+  const before = school.asked(heads).length;
   await client.press('Fees');
   await expect(none).toBeVisible();
+  await expect.poll(() => school.asked(heads).length).toBe(before + 1);
 });
 
 test('a student keeps a challan, opens its receipt, and fills in what was paid at the bank', async ({
@@ -109,6 +112,28 @@ test('a student keeps a challan, opens its receipt, and fills in what was paid a
   await client.press('SUBMIT');
   await expect(page.getByRole('status')).toContainText('Not available right now.');
   await expect(page.getByText('stamped.txt').first()).toBeVisible();
+});
+
+test('a receipt of 450.5 asks for all of it, on the challan and in its upload', async ({ client, page, school }) => {
+  await client.signIn('student');
+  await client.press('Fees');
+  await page.getByRole('tab', { name: 'Fee Summary' }).click();
+  await expect(page.getByText('I-3000-1')).toBeVisible();
+  Object.assign(school.world.items[`instalments of ${school.world.students[0]!.id}`]![0], {
+    total: '450.5',
+    fee_concession_scholarship: '50.25',
+  });
+  await client.press('Back');
+  await client.press('Fees');
+  await page.getByRole('tab', { name: 'Fee Summary' }).click();
+  await page.getByRole('button', { name: 'View Challan' }).first().click();
+  const challan = page.frameLocator('iframe');
+  for (const amount of ['500.75', '-50.25', '450.50', '550.50'])
+    await expect(challan.getByText(amount, { exact: true }).first()).toBeVisible();
+  await client.press('Back');
+  await page.getByRole('button', { name: 'Upload Challan' }).first().click();
+  await expect(page.getByRole('radio', { name: 'Without Late Fee(450.5)' })).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'With Late Fee(550.5)' })).toBeVisible();
 });
 
 test('the principal sees what each year brought, and who of a class still owes', async ({ client, page, school }) => {

@@ -1,3 +1,4 @@
+import type { Request } from '@playwright/test';
 import { type Client, expect, pdf, test } from '../client';
 
 const STREAM = 'Select Stream/Department';
@@ -156,9 +157,11 @@ test('news and timetables are there to be read', async ({ client, page }) => {
   await page.getByRole('button', { name: 'Read More' }).first().click();
   await expect(page.getByRole('dialog')).toContainText('first floor');
   await client.press('Download');
-  const file = page.waitForEvent('popup');
+  // A browser without a viewer of its own downloads the file in place of showing it.
+  const asked = (request: Request) => request.url().endsWith('/news_attachments/Plan.pdf');
+  const file = page.context().waitForEvent('request', asked);
   await client.press('Yes');
-  await expect(await file).toHaveURL(/news_attachments\/Plan\.pdf$/);
+  await file;
   await client.press('Back');
   await client.press('Time Table');
   await page.getByText('Class 7 A').first().click();

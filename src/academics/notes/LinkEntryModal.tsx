@@ -61,7 +61,15 @@ const styles = StyleSheet.create({
   entries: { padding: 20, gap: 14 },
   entry: { gap: 6 },
   label: { color: theme.main, fontWeight: '600' },
-  input: { height: 46, borderWidth: 1, borderColor: 'gray', borderRadius: 6, paddingHorizontal: 12, fontSize: 15 },
+  input: {
+    height: 46,
+    borderWidth: 1,
+    borderColor: 'gray',
+    borderRadius: 6,
+    paddingHorizontal: 12,
+    fontSize: 15,
+    color: theme.text,
+  },
   button: {
     width: '75%',
     alignSelf: 'center',

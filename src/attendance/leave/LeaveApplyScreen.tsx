@@ -7,7 +7,7 @@ import { useNotificationTemplate } from '@/core/notificationText';
 import type { PickList } from '@/core/pickList';
 import { firstFailing, lookUp, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
-import { byStatus, bySuccess, type Fields } from '@/core/server';
+import { bySuccess, type Fields, taken } from '@/core/server';
 import { type AttachmentsOfForm, useAttachments } from '@/core/useAttachments';
 import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
@@ -222,7 +222,7 @@ function StudentLeave() {
       first: true,
       path: 'api/studentattendance/checkTodayAttendance',
       json: { stud_id: student_id, stream_id, class_id, section_id, fromdate: from_date, todate: to_date },
-      accepts: byStatus,
+      accepts: (reply) => reply.success !== undefined || taken(reply),
     });
     if (!checked) return false;
     // Here it is a 0 that says: nothing stands against it.

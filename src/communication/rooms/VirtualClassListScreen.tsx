@@ -100,7 +100,7 @@ export function VirtualClassListScreen(whose: VirtualClassBag) {
                 value={SelectedStatus(row)}
                 label={({ name }) => name}
                 onSelect={(_, { id }) => list.change(row, withStatus(row, id), () => switchTo(id, row))}
-                disabled={userType !== 'ADMIN'}
+                disabled={userType !== 'ADMIN' || list.changing.includes(row)}
               />
             </View>
           );

@@ -4,9 +4,11 @@ import { io } from 'socket.io-client';
 import { useScene } from '@/core/scenes';
 import { addresses } from '@/core/settings';
 import { showAlert } from '@/platform/alerts';
+import { startCall } from '@/platform/call';
 import { VideoView, video } from '@/platform/video';
 import { Popup } from '@/ui/Popup';
 import { useTitleBar } from '@/ui/TitleBar';
+import { useToEdge } from '@/ui/toEdge';
 import { useScreen } from '@/ui/useScreen';
 import { CallButton, DARK } from './CallButton';
 import { VideoRoomIceServers } from './iceServers';
@@ -26,8 +28,11 @@ export default function VirtualClassRoomScreen({ meeting_id, institute_id, userI
   const { localStream, isMuted, connectedClients, remoteStreams } = useSyncExternalStore(room.subscribe, room.current);
   const [listed, setListed] = useState(false);
   useEffect(() => {
-    void room.open();
-    return room.closeStream;
+    const endCall = startCall(room.open);
+    return () => {
+      room.closeStream();
+      endCall();
+    };
   }, [room]);
 
   const leave = (title: string) =>
@@ -47,7 +52,7 @@ export default function VirtualClassRoomScreen({ meeting_id, institute_id, userI
   useTitleBar({ onBack: () => leave('Message') });
 
   return (
-    <View style={styles.room}>
+    <View style={[styles.room, useToEdge()]}>
       <ScrollView contentContainerStyle={styles.tiles}>
         <Picture>{localStream && <VideoView stream={localStream} label="You" silent />}</Picture>
         {remoteStreams.map(({ id, stream, isPause, isMuted }) => (

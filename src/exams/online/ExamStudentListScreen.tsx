@@ -146,15 +146,13 @@ export function ExamOptionMenu({ title, OptionOne, onSelect }: MenuProps) {
       >
         <Icon name="more-vertical" />
       </Pressable>
-      {open && (
-        <ActionSheet
-          visible
-          title={title}
-          entries={[OptionOne]}
-          onChoose={() => onSelect(1)}
-          onClose={() => setOpen(false)}
-        />
-      )}
+      <ActionSheet
+        visible={open}
+        title={title}
+        entries={[OptionOne]}
+        onChoose={() => onSelect(1)}
+        onClose={() => setOpen(false)}
+      />
     </>
   );
 }

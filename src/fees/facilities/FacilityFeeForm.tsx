@@ -31,7 +31,8 @@ export function FacilityFeeForm({ facility, institute }: Props) {
   const whose = useWhose();
   const choices = useChoices(studentChoices(facility), whose);
   const accounts = institute.InstituteGeneralSettingsRef?.PaymentGatewayAccountDetailsRef ?? [];
-  const [account, setAccount] = useState(accounts.length === 1 ? accounts[0] : undefined);
+  const only = accounts.length === 1 ? accounts[0] : undefined;
+  const [account, setAccount] = useState(only);
   const [entries, setEntries] = useState(noEntries);
   const { busy, saved, payment, pay } = usePayment();
 
@@ -44,6 +45,7 @@ export function FacilityFeeForm({ facility, institute }: Props) {
   /** What was entered for one student is never charged to another. */
   const choose = (name: string, row: unknown) => {
     setEntries(noEntries);
+    if (!facility.keepsAccount) setAccount(only);
     choices.choose(name, row);
   };
 

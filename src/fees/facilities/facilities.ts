@@ -44,6 +44,8 @@ export interface Facility {
   feeOf: (student: FacilityStudent) => Value | undefined;
   /** Ids travel as text, and the student's a second time. */
   idsAsText?: boolean;
+  /** The account that was chosen for one student holds for the next one too. */
+  keepsAccount: boolean;
   /** Whether the payment can also be sent on by hand. */
   button: boolean;
 }
@@ -66,6 +68,7 @@ export const transport: Facility = {
       ? (TransportationFeesCollectionRef?.[0]?.transportation_fees_amount ?? 0)
       : undefined,
   idsAsText: true,
+  keepsAccount: false,
   button: false,
 };
 
@@ -83,5 +86,6 @@ export const hostel: Facility = {
   amount: 'hostel_fees_amount',
   shownAs: 'hostel_fees_amount',
   feeOf: ({ HostelAllocationRef }) => HostelAllocationRef?.hostel_fees ?? undefined,
+  keepsAccount: true,
   button: true,
 };

@@ -36,8 +36,7 @@ export function FeeStudentWiseGraphScreen() {
     (reply) => {
       const students: StudentFeeStructureReportRow[] = recordsIn(reply.data);
       if (!students.length) showAlert({ text: t('Record_Not_found') });
-      // Adding up decimals leaves traces behind the hundredths.
-      return students.map((student) => ({ ...student, Amount: Number(feeOf(student).toFixed(2)) }));
+      return students.map((student) => ({ ...student, Amount: feeOf(student) }));
     },
     sendPages,
   );

@@ -1,3 +1,4 @@
+import { sumOf } from '@/core/amounts';
 import type { Id } from '@/core/login';
 import { recordsIn } from '@/core/records';
 
@@ -49,9 +50,9 @@ export interface StudentFeeStructureReportRow extends Named {
   } | null;
 }
 
-/** What the year costs a student, by the student's own category. */
+/** What the year costs a student, by the student's own category. An amount that is missing counts as nothing. */
 export const feeOf = ({ ClassRef, fees_category_id }: StudentFeeStructureReportRow) =>
-  sum(
+  sumOf(
     recordsIn(ClassRef?.FeesStructureRef)
       .filter((fee) => decimal(fee.fees_category_id) === decimal(fees_category_id))
       .map((fee) => fee.total_regular),

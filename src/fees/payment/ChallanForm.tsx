@@ -13,6 +13,7 @@ import { AttachmentPreviewStrip, ButtonBar } from '@/ui/form/Attachments';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
+import { MessageView } from '@/ui/status';
 import { type FeeInstituteRecord, fetchInstitute } from '../gateway/institute';
 import { Loaded } from '../Loaded';
 import type { ChallanReceipt } from './FeePaymentScreen';
@@ -27,7 +28,13 @@ export function ChallanForm({ receipt }: Props) {
   return (
     <Loaded
       load={() => fetchInstitute(institute_id)}
-      render={(institute) => <Form receipt={receipt} institute={institute} />}
+      render={(institute) =>
+        institute.institution_symbol ? (
+          <Form receipt={receipt} institute={institute} />
+        ) : (
+          <MessageView Message={t('NO_RECEIPT_PREFIX')} />
+        )
+      }
     />
   );
 }
@@ -63,7 +70,7 @@ function Form({ receipt, institute }: Props & { institute: FeeInstituteRecord })
         from_bank_name: '',
         cheque_date: '',
         cheque_dd_no: '',
-        prefix: institute.institution_symbol ?? '',
+        prefix: institute.institution_symbol,
         receipt_no: recieptNo,
         remarks,
         terms_and_condition_1: '',

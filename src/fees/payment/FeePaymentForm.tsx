@@ -11,6 +11,7 @@ import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
+import { MessageView } from '@/ui/status';
 import { CellInput, Table } from '@/ui/Table';
 import { theme } from '@/ui/theme';
 import { AccountPicker } from '../gateway/AccountPicker';
@@ -30,6 +31,7 @@ import {
   partPaid,
   type StudentFeeDetailsRecord,
   totalsOf,
+  whyNothingToPay,
 } from './feeSums';
 import { YearOfFees } from './YearOfFees';
 
@@ -116,6 +118,16 @@ export function FeePaymentForm({ periods, student: loaded, institute, Name }: Pr
   };
 
   if (payment) return <PaymentPage payment={payment} />;
+  const whyNothing = saved ? undefined : whyNothingToPay(student, periods);
+  if (whyNothing)
+    return (
+      <FormPage>
+        {child && <Fact label={t('ATTENDANCE_STUDENTNAME_TEXT')} value={child} />}
+        <YearOfFees student={student} currency={currency} />
+        <MessageView Message={t(whyNothing)} />
+        <EarlierReceipts receipts={student.FeesCollectionRef ?? []} currency={currency} />
+      </FormPage>
+    );
   const sums = (
     <>
       {last && <Fact label={t('PERIOD')} value={`${months[0]!.keyword}-${last.keyword}`} />}
@@ -139,7 +151,7 @@ export function FeePaymentForm({ periods, student: loaded, institute, Name }: Pr
             value={last}
             label={(month) => month.keyword}
             onSelect={(_, end) => choose(student, open.slice(0, open.indexOf(end) + 1))}
-            borderColor={last || !ends.length ? undefined : theme.danger}
+            borderColor={last ? undefined : theme.danger}
           />
           {last && (
             <>

@@ -1,5 +1,5 @@
 import { nextNumber, save } from '@/core/saving';
-import { byStatus, isOne, type Request } from '@/core/server';
+import { byStatus, type Fields, isOne, type Request } from '@/core/server';
 import type { Whose } from '@/core/whose';
 import { accountFields, type PaymentGatewayAccountRecord } from '../gateway/account';
 import { fetchInstitute } from '../gateway/institute';
@@ -117,6 +117,15 @@ function receiptOf(payment: Payment, receipt_no: number) {
   };
 }
 
+/** A form knows only texts: lists and records travel in it as JSON. */
+const asTexts = (fields: Fields): Fields =>
+  Object.fromEntries(
+    Object.entries(fields).map(([name, value]) => [
+      name,
+      value && typeof value === 'object' ? JSON.stringify(value) : value,
+    ]),
+  );
+
 /** Saves the receipt of a payment, and gives the question for what the gateway needs to know of it. */
 export async function saveReceipt(payment: Payment): Promise<Request | null> {
   const { institute_id, academic_year_id } = payment.whose;
@@ -140,7 +149,7 @@ export async function saveReceipt(payment: Payment): Promise<Request | null> {
   return {
     ...ONLINE,
     path: 'api/common/getAirpayInfo/',
-    form: { ...saved.data, module_type: 'fees-collection', id: saved.savedFeesCollectionStudent?.id },
+    form: { ...asTexts(saved.data), module_type: 'fees-collection', id: saved.savedFeesCollectionStudent?.id },
     accepts: ({ data }) => !!data,
   };
 }

@@ -1,5 +1,6 @@
 import { wholeNumber } from '@/core/amounts';
 import type { Id } from '@/core/login';
+import type { TextKey } from '@/i18n';
 import type { FeeCollectionRecord } from '../receipts/receipts';
 
 type Amount = number | string | null;
@@ -31,7 +32,7 @@ export interface FeeStructureHeadRecord {
   FeesStructureItemsRef: FeeStructureItemRecord[];
 }
 
-/** What a student needn't pay of a head: a share of a period's amount up to a limit, or that limit itself. */
+/** What a student needn't pay of a head: a share of a period's amount, up to a limit if there is one, or that limit. */
 interface FeeConcessionProfileRecord {
   fees_head_id: Id;
   FeesConcessionProfileItemsRef: { number_of_installments_id: Id; percentage: Amount; max_amount: Amount }[];
@@ -72,9 +73,11 @@ export const yearOf = (student: StudentFeeDetailsRecord) =>
 /** How many months are paid together; every other way of collecting takes each month alone. */
 const GROUPS: Record<string, number> = { by_monthly: 2, '3_monthly': 3, '4_monthly': 4, half_yearly: 6, yearly: 12 };
 
+const isAdmission = ({ name }: InstallmentPeriodRecord) => name === 'Admission';
+
 /** The months that are still to be paid, all of them, and those with which a payment can end. */
 export function openPeriods(student: StudentFeeDetailsRecord, periods: InstallmentPeriodRecord[]) {
-  const months = periods.filter(({ name }) => name !== 'Admission');
+  const months = periods.filter((period) => !isAdmission(period));
   const covered = Math.max(
     ...(student.FeesCollectionRef ?? []).map((receipt) => wholeNumber(receipt.to_number_of_installments_id) || 0),
     0,
@@ -82,6 +85,18 @@ export function openPeriods(student: StudentFeeDetailsRecord, periods: Installme
   const group = GROUPS[student.ClassRef?.FeesStructureRef?.[0]?.fees_collection_type ?? ''] ?? 1;
   const isOpen = ({ id }: InstallmentPeriodRecord) => wholeNumber(id) > covered;
   return { open: months.filter(isOpen), ends: months.filter((month, at) => (at + 1) % group === 0 && isOpen(month)) };
+}
+
+/** Why no payment can be made for a student, where that is so. */
+export function whyNothingToPay(
+  student: StudentFeeDetailsRecord,
+  periods: InstallmentPeriodRecord[],
+): TextKey | undefined {
+  const { open, ends } = openPeriods(student, periods);
+  if (ends.length) return undefined;
+  if (open.length) return 'FEES_NO_FULL_GROUP';
+  if (periods.every(isAdmission)) return 'FEES_NO_MONTHS';
+  return yearOf(student).every(({ outstanding }) => outstanding <= 0) ? 'FEES_ALL_PAID' : 'FEES_ON_RECEIPTS';
 }
 
 /** What a payment says of one head. */
@@ -113,7 +128,7 @@ export function chargesFor(student: StudentFeeDetailsRecord, months: Installment
       const share = (amount * wholeNumber(less.percentage)) / 100;
       const limit = wholeNumber(less.max_amount);
       // Only the last month's concession keeps its fraction.
-      concession = Math.trunc(concession) + (share > 0 && !(share > limit) ? share : limit);
+      concession = Math.trunc(concession) + (share > 0 && !(share > limit) ? share : limit || 0);
     }
     return {
       fees_head_id: head.FeeHeadRef?.id,

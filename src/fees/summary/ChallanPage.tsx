@@ -1,5 +1,6 @@
 import { type ComponentProps, type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { sumOf } from '@/core/amounts';
 import { firstFailing, useBusy } from '@/core/saving';
 import type { AttachmentsOfForm } from '@/core/useAttachments';
 import { t } from '@/i18n';
@@ -54,7 +55,7 @@ export function ChallanPage({ student, amounts, fees, lateFee, challan, pick, te
       <View role="radiogroup" style={styles.choice}>
         <ChipButton ButtonName={`${t('WITHOUT_LATE_FEE')}(${fees})`} isBordered={late} onPress={() => setLate(false)} />
         <ChipButton
-          ButtonName={`${t('WITH_LATE_FEE')}(${fees + lateFee})`}
+          ButtonName={`${t('WITH_LATE_FEE')}(${sumOf([fees, lateFee])})`}
           isBordered={!late}
           onPress={() => setLate(true)}
         />

@@ -38,7 +38,10 @@ export default function ChallanUploadScreen(bag: ChallanUploadParams) {
     );
   }, []);
 
-  const fees = bag.FeeDetails.reduce((sum, { fee_amount }) => sum + counted(fee_amount), -counted(bag.FeeScholarship));
+  // Without the fee heads there is the instalment's own total, from which the concession is taken already.
+  const fees = bag.FeeDetails.length
+    ? bag.FeeDetails.reduce((sum, { fee_amount }) => sum + counted(fee_amount), -counted(bag.FeeScholarship))
+    : counted(bag.FeePaid);
 
   const upload = async ({ late, date }: Deposit) => {
     const known = record ?? (await lookUp({ ...request, first: true }));

@@ -75,6 +75,7 @@ export const uploadOf = (
   id: row.id,
   FeeDetails,
   MobileNo: row.StudentRef?.mobile_no,
+  FeePaid: row.total,
   FeeScholarship: row.fee_concession_scholarship,
   LATEFEECHARGES: settings.late_fee_charges,
 });

@@ -754,4 +754,9 @@ export const da: Texts = {
   NO_PDF_DOCUMENT: 'Dette er ikke et PDF-dokument.',
   OPEN_DOCUMENT: 'Åbn',
   SALE_MAY_BE_STORED: 'Ordren kan være gemt under dette nummer alligevel. Slå den op, før du sælger den igen.',
+  FEES_ALL_PAID: 'Alle skolepenge for dette år er betalt.',
+  FEES_ON_RECEIPTS: 'Der er allerede en kvittering for hver måned. Resten hører til disse kvitteringer.',
+  FEES_NO_MONTHS: 'Skolen har ikke angivet nogen måneder at betale for endnu.',
+  FEES_NO_FULL_GROUP: 'Der er for få måneder tilbage til at betale dem samlet. Spørg skolen.',
+  NO_RECEIPT_PREFIX: 'Skolen har endnu intet præfiks til sine kvitteringer. Uden det kan girokortet ikke sendes.',
 };

@@ -752,4 +752,9 @@ export const en = {
   NO_PDF_DOCUMENT: 'This is no PDF document.',
   OPEN_DOCUMENT: 'Open',
   SALE_MAY_BE_STORED: 'It may be stored under this number all the same. Please look it up before you sell it again.',
+  FEES_ALL_PAID: 'All fees of this year are paid.',
+  FEES_ON_RECEIPTS: 'There is a receipt for every month already. What is still owed belongs to these receipts.',
+  FEES_NO_MONTHS: 'The school has not entered any months to pay for yet.',
+  FEES_NO_FULL_GROUP: 'The months that are left are too few to be paid together. Please ask the school.',
+  NO_RECEIPT_PREFIX: 'The school has no prefix for its receipts yet. Without it no challan can be sent.',
 };

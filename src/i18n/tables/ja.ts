@@ -753,4 +753,9 @@ export const ja: Texts = {
   NO_PDF_DOCUMENT: 'これはPDF書類ではありません。',
   OPEN_DOCUMENT: '開く',
   SALE_MAY_BE_STORED: 'それでもこの番号で保存されている可能性があります。もう一度販売する前に確認してください。',
+  FEES_ALL_PAID: '今年度の学費はすべて支払い済みです。',
+  FEES_ON_RECEIPTS: 'すべての月の領収書がすでにあります。未払い分はこれらの領収書に含まれます。',
+  FEES_NO_MONTHS: '学校はまだ支払い対象の月を登録していません。',
+  FEES_NO_FULL_GROUP: '残りの月数がまとめて支払うには足りません。学校にお問い合わせください。',
+  NO_RECEIPT_PREFIX: '学校の領収書の接頭辞がまだありません。接頭辞がないと払込票を送信できません。',
 };

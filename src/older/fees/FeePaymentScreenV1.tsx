@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { counted } from '@/core/amounts';
 import { fullName } from '@/core/login';
 import { recordsIn } from '@/core/records';
+import { type Request, send } from '@/core/server';
 import { useWhose, type Whose } from '@/core/whose';
 import { Loaded } from '@/fees/Loaded';
 import { needed } from '@/fees/needed';
@@ -40,18 +41,20 @@ async function load({ institute_id, user_id, class_id, student_id, academic_year
     form: { fee_applicable_for: 'all', class_id, student_id, institute_id, academic_year_id },
     accepts: (reply) => Array.isArray(reply.InstallmentDetail),
   });
-  const { data } = await needed({
+  const instalments: InstallmentDetailRecord[] = recordsIn(InstallmentDetail);
+  const heads: Request = {
     ...MAIN,
     path: 'api/feecollection/getFeeAlloction',
     form: { stream_id: studentData.stream_id, class_id, is_deleted: 0, institute_id, academic_year_id },
     accepts: hasRows,
-  });
-  return {
-    student: studentData,
-    settings: FeeSettingsData,
-    instalments: recordsIn(InstallmentDetail) as InstallmentDetailRecord[],
-    heads: recordsIn(data) as FeeAllocationRecord[],
   };
+  const parts = { student: studentData, settings: FeeSettingsData, instalments };
+  if (!instalments.length) {
+    // Who has nothing to pay needn't wait for what it would be made of.
+    void send(heads);
+    return { ...parts, heads: [] };
+  }
+  return { ...parts, heads: recordsIn((await needed(heads)).data) as FeeAllocationRecord[] };
 }
 
 type Parts = Awaited<ReturnType<typeof load>>;

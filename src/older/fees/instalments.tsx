@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { counted } from '@/core/amounts';
+import { counted, decimal, sumOf } from '@/core/amounts';
 import { useAttachments } from '@/core/useAttachments';
 import { useWhose } from '@/core/whose';
 import { Loaded } from '@/fees/Loaded';
@@ -39,8 +39,10 @@ function FeeSummaryScreenV1() {
     const own = instalmentOf(row, settings);
     const { mobile_no, fee_late_penalty } = row.StudentRef ?? {};
     const upload = { title: t('Upload_Challan'), ...own, MobileNo: mobile_no, lateFee: fee_late_penalty ?? 0 };
+    // This client's challans ask for the total with its decimals.
+    const challan = { ...challanOf(row, settings), Result: sumOf([row.total, row.fee_concession_scholarship]) };
     return [
-      ['VIEW_Challan', () => scenes.open('viewpdf', { title, ...challanOf(row, settings) })],
+      ['VIEW_Challan', () => scenes.open('viewpdf', { title, ...challan })],
       ['Upload_Challan', () => scenes.open('uploadchallan', upload)],
       ['VIEW_DETAILS', () => scenes.open('feedetail', { title, ...own })],
     ] satisfies ReturnType<Parameters<typeof InstalmentList>[0]['buttonsOf']>;
@@ -98,7 +100,7 @@ export function ChallanUploadScreenV1(bag: ChallanBag) {
           rows={[[t('NET_PAYABLE_FEE'), bag.FeePaid, bag.lateFee], [t('NET_PAID_FEE')]]}
         />
       }
-      fees={counted(bag.FeePaid)}
+      fees={decimal(bag.FeePaid)}
       lateFee={counted(bag.lateFee)}
       challan={challan}
       pick={{ icon: 'file-text', onPress: challan.pickDoc }}

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { decimal } from '@/core/amounts';
 import { challan, type ReceiptPrintParams } from '@/documents/challan';
 import { DocumentPage } from '@/documents/DocumentPage';
 import { documentName } from '@/documents/documentName';
@@ -16,7 +17,7 @@ export function PdfViewScreenV1(bag: PayslipViewParams | ReceiptPrintParams) {
       <DocumentPage
         title={bag.title}
         name={documentName('FEECHALLAN', bag.recieptNumber)}
-        body={challan(bag, school)}
+        body={challan(bag, school, decimal)}
       />
     );
   const earned: Parameters<typeof payslip>[1] = [

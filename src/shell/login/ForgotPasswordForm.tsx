@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
     borderColor: 'lightgray',
     borderRadius: 6,
     fontSize: 16,
+    color: theme.text,
   },
   button: {
     width: '100%',

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text } from 'react-native';
 import { loginExpired } from '@/core/expiredLogin';
 import { type SceneParams, scenes } from '@/core/scenes';
-import { byStatus, send } from '@/core/server';
+import { byStatus, ofKnownLogin, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { Icon } from '@/ui/Icon';
@@ -29,6 +29,7 @@ export default function NotificationListScreen({ title = 'Notifications', rowTex
   /** Absent until the server has told them once. */
   const [groups, setGroups] = useState<NotificationGroupRecord[]>();
   const [loading, setLoading] = useState(true);
+  const [why, setWhy] = useState<string>();
   const latest = useLatest();
   const focused = useIsFocused();
 
@@ -37,13 +38,14 @@ export default function NotificationListScreen({ title = 'Notifications', rowTex
       path: 'api/notifications/list',
       base: 'API_BASE_LIVE_URL',
       form: { userId: userID, academic_year_id, institute_id: instituteID, login_type: usertype },
-      accepts: byStatus,
+      accepts: ofKnownLogin(byStatus),
     } as const;
     void latest(
       () => send(request),
       (answer) => {
         setLoading(false);
-        if (!loginExpired(answer.reply) && answer.outcome === 'accepted') setGroups(groupsIn(answer.reply.data));
+        if (answer.outcome === 'accepted') setGroups(groupsIn(answer.reply.data));
+        else if (!loginExpired(answer.reply)) setWhy(answer.message);
       },
     );
   };
@@ -86,7 +88,7 @@ export default function NotificationListScreen({ title = 'Notifications', rowTex
           )}
         />
       ) : (
-        !loading && (groups ? <MessageView Message={t('NO_DATA')} /> : <RetryNotice again={again} />)
+        !loading && (groups ? <MessageView Message={t('NO_DATA')} /> : <RetryNotice why={why} again={again} />)
       )}
       {loader(loading)}
     </>

@@ -6,6 +6,7 @@ import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { savePicture } from '@/platform/downloads';
 import { useTitleBar } from '@/ui/TitleBar';
+import { useToEdge } from '@/ui/toEdge';
 
 /** The gestures bring along more script than all the rest of the client, which the browser fetches only for this. */
 const ZoomView = lazy(() => fetchScript(() => import('./ZoomView')));
@@ -31,7 +32,7 @@ export default function ImageViewerScreen({ image, say = alert }: Props) {
   };
   useTitleBar({ right: [{ label: 'Save picture', icon: 'paperclip', onPress: save }] });
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, useToEdge()]}>
       <Suspense>
         <ZoomView>
           <Image

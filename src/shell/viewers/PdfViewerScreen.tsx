@@ -7,9 +7,11 @@ import { saveDocument } from '@/platform/downloads';
 import { type PdfFailure, PdfView } from '@/platform/PdfView';
 import { RetryNotice, SceneNotice } from '@/ui/SceneNotice';
 import { useTitleBar } from '@/ui/TitleBar';
+import { useToEdge } from '@/ui/toEdge';
 
 /** One PDF document from the server, to read and to save. */
 export default function PdfViewerScreen({ document }: { document: string }) {
+  const toEdge = useToEdge();
   const [failure, setFailure] = useState<PdfFailure>();
   const save = () => keepDocument(() => saveDocument(document, fileName(document)));
   useTitleBar({ title: 'PdfViewer', right: [{ label: 'Save document', icon: 'paperclip', onPress: save }] });
@@ -24,7 +26,7 @@ export default function PdfViewerScreen({ document }: { document: string }) {
     );
   if (failure) return <RetryNotice why={t('NO_PDF_DOCUMENT')} again={() => setFailure(undefined)} />;
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, toEdge]}>
       <PdfView address={document} onFail={setFailure} />
     </View>
   );

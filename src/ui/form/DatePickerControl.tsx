@@ -29,12 +29,14 @@ export const DatePickerControl = ({ min, max, ...props }: Props & Bounds) => (
 );
 
 /** A time of day, as "HH:mm". */
-export const TimePickerControl = (props: Props) => <DateField {...props} mode="time" />;
+export const TimePickerControl = (props: Props & Pick<DateInputProps, 'twelveHours'>) => (
+  <DateField {...props} mode="time" />
+);
 
 /** A day and a time, as "YYYY-MM-DDTHH:mm". */
 export const DayTimePickerControl = (props: Props & { min?: string }) => <DateField {...props} mode="datetime" />;
 
-type FieldProps = Props & Pick<DateInputProps, 'mode' | 'min' | 'max'>;
+type FieldProps = Props & Pick<DateInputProps, 'mode' | 'min' | 'max' | 'twelveHours'>;
 
 function DateField({ date, placeholder, labelled, MandatorySign, ...input }: FieldProps) {
   const { scale } = useScreen();

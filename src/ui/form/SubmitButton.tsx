@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
 
@@ -13,9 +12,8 @@ interface Props {
 /** The bar at the foot of a form. */
 export function SubmitButton({ ButtonText, onPressSubmit, idle = false }: Props) {
   const { scale } = useScreen();
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { height: 80 + bottom, paddingBottom: bottom }]}>
+    <View style={styles.bar}>
       <Pressable
         onPress={onPressSubmit}
         role="button"
@@ -31,6 +29,7 @@ export function SubmitButton({ ButtonText, onPressSubmit, idle = false }: Props)
 
 const styles = StyleSheet.create({
   bar: {
+    height: 80,
     justifyContent: 'center',
     paddingHorizontal: 17.5,
     backgroundColor: theme.card,

@@ -1,6 +1,7 @@
 import type { OwnScene } from '@/core/scenes';
 import { showAlert } from '@/platform/alerts';
-import { makePdf, writesFiles } from '@/platform/printing';
+import { mayStore } from '@/platform/downloads';
+import { keepCopy, makePdf } from '@/platform/printing';
 
 type Sheet = Parameters<typeof makePdf>[2];
 
@@ -11,8 +12,9 @@ export async function printPage(scene: OwnScene, html: string, name: string, she
   return path;
 }
 
-/** The same for a card that people keep: it is said where it lies. */
+/** The same for a card that people keep: it is said where a copy lies. */
 export async function printCard(scene: OwnScene, html: string, name: string, sheet?: Sheet) {
   const path = await printPage(scene, html, name, sheet);
-  if (writesFiles) showAlert({ title: 'Success', text: `Image is Saved to ${path}` });
+  const place = (await mayStore()) && (await keepCopy(path).catch(console.error));
+  if (place) showAlert({ title: 'Success', text: `Image is Saved to ${place}` });
 }
