@@ -122,7 +122,7 @@ export function FeePaymentForm({ periods, student: loaded, institute, Name }: Pr
   if (whyNothing)
     return (
       <FormPage>
-        {child && <Fact label={t('ATTENDANCE_STUDENTNAME_TEXT')} value={child} />}
+        <ForChild />
         <YearOfFees student={student} currency={currency} />
         <MessageView Message={t(whyNothing)} />
         <EarlierReceipts receipts={student.FeesCollectionRef ?? []} currency={currency} />
