@@ -1,3 +1,4 @@
+import { emailOf } from './recipients';
 import { type Ask, ok, type Routes, refuse } from './reply';
 import { byId, same, type World } from './world';
 
@@ -109,7 +110,12 @@ export const classes: Routes = {
   'api/employee/getOneEmployeeWithinInstituteID': ({ fields: { institute_id }, world }) =>
     ok(teachersWhere(world, { institute_id })),
   'api/employee/AllEmployeeFromDepartmentTeachingStaff': ({ fields: { institute_id, department_id }, world }) =>
-    ok(teachersWhere(world, { institute_id, department_id })),
+    ok(
+      teachersWhere(world, { institute_id, department_id }).map((one) => ({
+        ...one,
+        email_id: emailOf(byId(world.users, one.user_id)!.username),
+      })),
+    ),
   'api/common/getallStudentwithinSection': ({ fields: { section_id }, world }) =>
     ok(where(world.students, { section_id })),
   'api/notifications/getSingleNotificationsTemplateKeyword': ({ fields: { tempKeyword } }) =>

@@ -67,10 +67,14 @@ test('another department forgets the employee; what the salary lacks stays empty
   for (const { username, account, address } of cases) {
     await client.signIn(username);
     await client.press('Pay Slip');
-    await client.choose({ 'Select Stream/Department': 'Middle School', 'Select Employee': 'Anna Berg' });
+    const anna = {
+      'Select Stream/Department': 'Middle School',
+      'Select Employee': 'Anna Berg teacher@veltmoor.example',
+    };
+    await client.choose(anna);
     await client.choose({ 'Select Stream/Department': 'High School' });
     await expect(page.getByRole('combobox', { name: 'Select Employee' })).toHaveText('Select Employees');
-    await client.choose({ 'Select Stream/Department': 'Middle School', 'Select Employee': 'Anna Berg', ...september });
+    await client.choose({ ...anna, ...september });
     school.next(path, { reply });
     await client.press('Generate Pay Slip');
     await client.press('Payslip 1');

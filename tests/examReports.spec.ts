@@ -56,6 +56,7 @@ test('a parent reads the child’s report card', async ({ client, page, school }
     await client.read(says);
   }
   await client.press('Midterm(Class 7)');
+  await expect(page.getByText('Mira Halden · Midterm(Class 7)')).toBeVisible();
   await expect(page.getByRole('row')).toHaveCount(7);
   await expect(page.getByRole('row').last()).toContainText('Total Marks');
   const { id, section_id } = school.world.students[0]!;
@@ -125,6 +126,9 @@ test('the administrator reads how a section did in a subject, as a table and a g
 test('the credit points of a class stand in a chart', async ({ client, page, school }) => {
   await further(client, 'principal', 'CCE: Subject Wise Report');
   await client.choose(toSection);
+  school.next('api/reportcenter/fetchAll/', { refuse: 'No report today' });
+  await client.press('SUBMIT');
+  await client.read('No report today');
   await client.press('SUBMIT');
   await expect(page.getByRole('img', { name: 'Mira Halden, Credit Points 2.5' })).toBeVisible();
   expect(school.asked('api/reportcenter/getAllSubjectsWithinExam')[0]!.fields).toMatchObject({ subject_id: '' });

@@ -128,3 +128,26 @@ test('beside the keyboard of a phone on its side, the submit bar makes room for 
   await expect(submit).toBeInViewport({ ratio: 1 });
   await expect(page.getByPlaceholder('Description')).toHaveValue('Page 4');
 });
+
+test('a pick list says whether it came empty or didn’t come; one that waits for a choice says neither', async ({
+  client,
+  page,
+  school,
+}) => {
+  const classes = 'api/common/getClassNameUsingStreamIdAndShiftId';
+  const none = page.getByText('No Record Found');
+  await client.signIn('teacher');
+  await client.press('Classwork');
+  await client.choose({ 'Select Stream/Department': 'Middle School' });
+  school.next(classes, { reply: { success: 1, data: [] } });
+  await client.choose({ 'Select Shift': 'Morning' });
+  await expect(none).toHaveCount(1);
+  await expect(page.getByRole('combobox', { name: 'Select Class' })).toBeDisabled();
+
+  school.next(classes, { status: 500 });
+  await client.choose({ 'Select Shift': 'Morning' });
+  await client.read('The school is closed');
+  await page.getByRole('combobox', { name: 'Select Class: Retry' }).click();
+  await client.choose({ 'Select Class': 'Class 7' });
+  await expect(none).toHaveCount(0);
+});

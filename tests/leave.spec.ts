@@ -99,6 +99,7 @@ test('a parent asks for one of the children; the principal says why not', async 
   await client.press('Select Sibling');
   await page.getByRole('menuitem', { name: 'Jonas' }).click();
   await client.press('Leave');
+  await expect(page.getByText('Student Name: Jonas Halden').last()).toBeVisible();
   await fill(client, '2030-02-01', '2030-02-01', 'A wedding');
   await sign(client, 'Select Student Sign');
   await sign(client, 'Select Parent Sign');

@@ -48,14 +48,21 @@ test('everybody sees the borrowed books that concern the role', async ({ client,
   const issue = (at: number) => ({ BookRef: { title: `Book ${at}` }, book_issue_date: '2026-03-01' });
   const child = 'api/bookissue/getBookIssueWithinStudent/';
   const answers = [[1, 2], [3]].map((rows) => ({ success: 1, data: rows.map(issue), pagination: { pageCount: 2 } }));
-  for (const reply of answers) school.next(child, { reply });
+  school.next(child, { refuse: 'The library is closed' });
   await client.signIn('parent');
   await client.press('Library');
   await page.getByRole('tab', { name: 'ISSUED BOOKS' }).click();
+  await client.read('The library is closed');
+  for (const reply of answers) school.next(child, { reply });
+  await client.press('Retry');
   await expect(page.getByText(/^Book \d$/)).toHaveText(['Book 2', 'Book 1', 'Book 3']);
   const { world } = school;
   const { user_id } = world.students.find(({ parent_id }) => parent_id)!;
-  for (const pages of [1, 2]) expect(school.asked(`${child}${pages}/10/2601/${user_id}`)).toHaveLength(1);
+  for (const [pages, times] of [
+    [1, 2],
+    [2, 1],
+  ])
+    expect(school.asked(`${child}${pages}/10/2601/${user_id}`)).toHaveLength(times!);
 
   await client.signIn('principal');
   await client.press('Menu');

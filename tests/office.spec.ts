@@ -70,6 +70,25 @@ test('a student is found by class, and gets a photo', async ({ client, page, sch
   await expect(page.getByRole('heading', { name: 'Jonas Halden' })).toBeVisible();
 });
 
+test('a new photo leaves the list where it was', async ({ client, page, school }) => {
+  const path = 'api/admissions/students_mobile';
+  await client.signIn('admin');
+  await client.press('Students');
+  await client.press('Show More');
+  await expect(page.getByText('Total Students (20)')).toBeAttached();
+  const last = page.getByRole('button', { name: /^Photo of/ }).last();
+  await last.scrollIntoViewIfNeeded();
+  await last.click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('menuitem', { name: 'Gallery' }).click();
+  await (await chooser).setFiles([picture('face.png')]);
+  await client.read('Images Successfully Uploaded');
+  await expect(last.locator('img')).toHaveAttribute('src', /-IMG.jpg$/);
+  await expect(last).toBeInViewport();
+  await expect(page.getByText('Total Students (20)')).toBeAttached();
+  expect(school.asked(path).at(-1)!.fields.pagination.pages).toBe(2);
+});
+
 test('new students stand beside regular ones, class by class', async ({ client, page, school }) => {
   const students = (...marks: unknown[]) => ({ classdata: marks.map((is_new_student) => ({ is_new_student })) });
   expect([students(1, '1', 0), students('0', '', null, 2), {}].map(admissionsOf)).toEqual([
@@ -101,7 +120,7 @@ test('a teacher makes an identity card, turns it, and prints it', async ({ clien
     'Select Shift': 'Morning',
     'Select Class': 'Class 7',
     'Select Section': 'A',
-    'Select Student': 'Mira Halden',
+    'Select Student': 'Mira Halden Roll No : 1',
   });
   await client.attach('Gallery', [picture('face.png')]);
   const card = page.frameLocator('iframe[title="ID Card"]');
@@ -115,7 +134,7 @@ test('a teacher makes an identity card, turns it, and prints it', async ({ clien
   await client.press('Back');
 
   student.register_number = '';
-  await client.choose({ 'Select Section': 'A', 'Select Student': 'Mira Halden' });
+  await client.choose({ 'Select Section': 'A', 'Select Student': 'Mira Halden Roll No : 1' });
   await client.attach('Gallery', [picture('face.png')]);
   await client.read('Cannot create QR code for ID Card, Try Again');
 });

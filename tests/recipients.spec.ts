@@ -104,8 +104,7 @@ const CASES: Record<string, Case> = {
         { institute_id, department_id: '11', user_type: 'employee' },
       ],
     ],
-    // The school knows no e-mail address of hers here.
-    handed: { ...principal, ...toStaff, ...anna, EmailId: '', RoleValue: 'faculty', types: 'faculty', TeacherID: 9000 },
+    handed: { ...principal, ...toStaff, ...anna, RoleValue: 'faculty', types: 'faculty', TeacherID: 9000 },
   },
   'one of those who don’t teach': {
     who: 'principal',

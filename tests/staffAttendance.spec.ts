@@ -218,6 +218,24 @@ test.describe('a principal’s lists', () => {
     await expect(page.getByText('Punch Type')).toBeVisible();
     await expect(page.getByText('Present', { exact: true })).toBeVisible();
     expect(school.asked(searched)[2]!.fields).toEqual({ institute_id: '1', pages: '1', pageSize: '10' });
+
+    // What is searched for then comes into sight under them, or why it doesn't.
+    school.next(searched, { reply: { data: Array.from({ length: 10 }, (_, at) => record(`Punch ${at}`, {})) } });
+    await page.getByRole('button', { name: 'Search' }).scrollIntoViewIfNeeded();
+    await client.pull();
+    await expect(page.getByText('Punch 9')).toBeAttached();
+    const found = { data: [record('Anna', { status: 'Present' })], pagination: { pageCount: 1 } };
+    for (const [mood, says] of [
+      [{ status: 500 }, 'Retry'],
+      [{ reply: found }, 'Anna'],
+      [{ reply: { data: [] } }, 'No Record Found'],
+    ] as const) {
+      const search = page.getByRole('button', { name: 'Search' });
+      await search.scrollIntoViewIfNeeded();
+      school.next(searched, mood);
+      await search.click();
+      await expect(page.getByText(says, { exact: true }).last()).toBeInViewport({ ratio: 1 });
+    }
   });
 
   test('students are counted as far as they are read', async ({ client, page, school }) => {

@@ -147,6 +147,19 @@ test('the report keeps its dates until it is asked anew', async ({ client, page,
     ['1', '2026-03-01'],
     ['2', '2026-03-01'],
   ]);
+
+  // A refusal is no empty list, and costs the rows of the same dates nothing.
+  school.next(path, { refuse: 'The gate is closed' });
+  await client.press('SUBMIT');
+  await client.read('The gate is closed');
+  await expect(page.getByText('No Record Found')).toHaveCount(0);
+  school.next(path, { reply });
+  await client.press('Retry');
+  await expect(page.getByText('Guest 0')).toBeVisible();
+  school.next(path, { refuse: 'The gate is closed' });
+  await client.press('SUBMIT');
+  await client.read('The gate is closed');
+  await expect(page.getByText('Guest 0')).toBeVisible();
 });
 
 test('a time is read as it was sent and as an instant', () => {

@@ -47,7 +47,7 @@ function Till({ renewed }: { renewed?: number }) {
   const dispatch = useDispatch<typeof store.dispatch>();
   const products = useSelector(productsIn);
   const fetching = useSelector(({ Product_reducer }: State) => Product_reducer.isFetching);
-  const [registers, setRegisters] = useState<Register[]>([]);
+  const [registers, setRegisters] = useState<Register[]>();
   const [register, setRegister] = useState<Register>();
   const [categories, setCategories] = useState<Category[]>([]);
   const [chosen, setChosen] = useState<string>();

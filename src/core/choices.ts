@@ -58,7 +58,7 @@ export interface Described {
   needed?: boolean;
   /** What their field says of them, where the names in a row don't do. */
   summary?: (rows: any[]) => string;
-  /** What its rows show beside their name, where they are people. */
+  /** What the list shows of its people beside their name. */
   about?: (row: any) => About;
   /** How the chosen row reads in its field, where that is less than in the list. */
   short?: (row: any) => string;

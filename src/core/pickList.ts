@@ -2,7 +2,7 @@ import { type TextKey, t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { loginExpired } from './expiredLogin';
 import type { Id } from './login';
-import { type Answer, FAILED, type Fields, type Request, recordsIn, send } from './server';
+import { type Accepts, type Answer, FAILED, type Fields, type Request, recordsIn, send } from './server';
 
 /**
  * The ids that a request for a pick list may need: whose screen it is, and what has been chosen so far. A module adds the
@@ -65,8 +65,8 @@ export interface PickList extends Pick<Request, 'base' | 'pair' | 'accepts'> {
   /** Makes the rows to choose from out of the reply's data. */
   rows?: (data: any) => any[];
   tell?: Missing;
-  /** An accepted answer without data is a list without rows, not one that didn't come. */
-  orNone?: boolean;
+  /** Which accepted answers without data are a list without rows, not one that didn't come. */
+  orNone?: Accepts;
 }
 
 /** The rows of a list, null when there are none to be had, and what is to be said about that if anybody still waits. */
@@ -97,7 +97,7 @@ export async function askPickList(list: PickList, place: Place): Promise<PickedL
     form: fields(form),
     json: fields(json),
   });
-  const data = answer.outcome === 'accepted' ? answer.reply.data || (orNone && []) : undefined;
+  const data = answer.outcome === 'accepted' ? answer.reply.data || (orNone?.(answer.reply) && []) : undefined;
   const rows = data ? read(Array.isArray(data) ? recordsIn(data) : data) : null;
   const { empty, refused, failed } = tell as Missing;
   const words = rows ? (rows.length ? undefined : empty) : answer.outcome === 'failed' ? failed : refused;

@@ -36,6 +36,8 @@ export type Accepts = (reply: Reply) => boolean | undefined;
 export const bySuccess = (reply: Reply) => isOne(reply.success);
 export const byStatus = () => true;
 export const unlessRefused = (reply: Reply) => reply.success === undefined || isOne(reply.success);
+/** Rows count whatever the reply says of its success. Without any, a refusal is one, and no empty list. */
+export const withRows = (reply: Reply) => !!reply.data || unlessRefused(reply);
 
 /** For lists: who is no longer signed in gets no rows, which doesn't mean that there are none. */
 export const ofKnownLogin =

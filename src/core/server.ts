@@ -8,6 +8,7 @@ import { addresses, type BaseAddress } from './settings';
 
 export { isOne, recordsIn } from './records';
 export {
+  type Accepts,
   type Answer,
   byStatus,
   bySuccess,
@@ -16,6 +17,7 @@ export {
   type Reply,
   taken,
   unlessRefused,
+  withRows,
 } from './reply';
 
 /** The access-token pair of the stored login. */

@@ -132,13 +132,15 @@ export function useCascade<S extends Step>(steps: S[], made: Chosen = {}) {
     renew: (name: string) => {
       const step = steps[indexOf(name)]!;
       const before = chosen[name];
+      setFailed(null);
       setLoading(name);
       void latest(
         () => listOf(step, chosen),
         (got) => {
           const same = before && got.rows?.find((row) => step.id(row) === step.id(before));
           setLoading(null);
-          setLists((old) => ({ ...old, [name]: got.rows ?? [] }));
+          setLists(({ [name]: _, ...old }) => (got.rows ? { ...old, [name]: got.rows } : old));
+          if (!got.rows) setFailed(name);
           setChosen(same ? { ...chosen, [name]: same } : upTo(chosen, indexOf(name)));
           got.tell?.();
         },

@@ -54,6 +54,15 @@ const PAGE_SIZE = 10;
 const unlike = <Row>(there: Row[], rows: Row[]) =>
   there.length ? rows.filter((row: any) => !there.some((one: any) => one.id === row.id)) : rows;
 
+const markOf = (row: any): unknown => row?.id ?? JSON.stringify(row);
+
+/** Where nobody counts the pages, one that brings nothing new is the end: some servers send the same rows for ever. */
+function endingWith<Row>(there: Row[], page: Page<Row>): Page<Row> {
+  if (!page.rows || page.pageCount !== Number.POSITIVE_INFINITY) return page;
+  const known = new Set(there.map(markOf));
+  return page.rows.every((row) => known.has(markOf(row))) ? { rows: [], pageCount: 0 } : page;
+}
+
 /** What is being changed stays as it is shown, whatever question brings its row anew meanwhile. */
 function keeping<Row>(changing: Change<Row>[], rows: Row[], kind: unknown) {
   const idOf = (row: Row) => (row as { id?: unknown } | null)?.id;
@@ -103,10 +112,13 @@ export function usePagedList<Row, Filter = undefined>(
     }));
     return latest(
       () =>
-        page(n, by).catch((error): Page<Row> => {
-          console.error(error);
-          return { rows: null, why: FAILED };
-        }),
+        page(n, by).then(
+          (got) => (n > 1 && !refill ? endingWith(list.rows, got) : got),
+          (error): Page<Row> => {
+            console.error(error);
+            return { rows: null, why: FAILED };
+          },
+        ),
       (got) => {
         asked.current.page = 0;
         if (got.rows) moved.current = 0;
@@ -153,6 +165,12 @@ export function usePagedList<Row, Filter = undefined>(
     more,
     /** Asks again for the page that didn't come. */
     again: () => (list.failed?.page === 1 ? start() : more()),
+    /** Asks anew for the page on which a row stands, and replaces that row alone. */
+    renew: async (row: Row) => {
+      const got = await page(Math.floor(list.rows.indexOf(row) / PAGE_SIZE) + 1, list.filter).catch(console.error);
+      const anew = got?.rows?.find((one: any) => one.id === (row as any).id);
+      if (anew) replace(row, anew);
+    },
     /** Takes a row out, without a question. */
     remove: (row: Row) => {
       moved.current += 1;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { today } from '@/core/dates';
 import { askPage } from '@/core/pages';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import { resizedUrl } from '@/core/settings';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
@@ -32,7 +32,7 @@ function Report() {
       askPage<VisitorRecord>({
         path: 'api/visitorlisting/visitreport',
         form: { academic_year_id, start_date: fromdate, end_date: todate, pages, pageSize: 10 },
-        accepts: byStatus,
+        accepts: withRows,
       }),
     range,
     { waits: true },

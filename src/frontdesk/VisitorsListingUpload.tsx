@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
 import type { Id } from '@/core/login';
-import { askPage } from '@/core/pages';
+import { askPickList } from '@/core/pickList';
 import { same } from '@/core/records';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { scenes, useScene } from '@/core/scenes';
@@ -53,11 +53,11 @@ function EditItem({ bag }: { bag: Props }) {
 /** What the front desk may choose from. */
 function useMasterList(path: string) {
   const { institute_id, academic_year_id } = useWhose();
-  return usePagedList(
-    () =>
-      askPage<any>({ path: `api/frontdeskmasterdata/${path}/${institute_id}/${academic_year_id}`, accepts: byStatus }),
-    undefined,
-  );
+  return usePagedList<any>(async () => {
+    const list = { path: `api/frontdeskmasterdata/${path}/${institute_id}/${academic_year_id}`, accepts: byStatus };
+    const { rows, tell } = await askPickList({ ...list, tell: { refused: 'Error', failed: 'Error' } }, {});
+    return rows ? { rows, pageCount: 1 } : { rows, why: 'Error', tell };
+  }, undefined);
 }
 
 /** The field as it is typed, by its name at the server, and whether it must be filled. */

@@ -21,7 +21,8 @@ const ROWS: [Figure, string][][] = [
 
 interface Props extends Pick<PickerLooks, 'loading' | 'onRetry'> {
   line: PurchaseOrderItemRecord;
-  options: StoreItemRecord[];
+  /** Undefined until a store has said what it has. */
+  options?: StoreItemRecord[];
   onSelect: (item: StoreItemRecord) => void;
   onChange: (figure: Figure, text: string) => void;
   /** The first item of an order always stays. */
@@ -32,7 +33,7 @@ interface Props extends Pick<PickerLooks, 'loading' | 'onRetry'> {
 export function ItemComponent({ line, options, onSelect, onChange, onClickClose, ...asked }: Props) {
   // An item that the store no longer has is still known by its name, or at least by its id.
   const chosen =
-    options.find(({ id }) => same(id, line.store_item_id)) ??
+    options?.find(({ id }) => same(id, line.store_item_id)) ??
     (line.store_item_id === '' ? undefined : { id: line.store_item_id, store_item_name: line.item_name || '-' });
   return (
     <View style={styles.card} role="group" aria-label={chosen?.store_item_name ?? t('SELECT_STORE_ITEM')}>

@@ -195,7 +195,7 @@ export function OrderForm({ order, made, onSubmit }: Props) {
             <ItemComponent
               key={at}
               line={line}
-              options={items}
+              options={store.lists.item}
               loading={store.loading === 'item'}
               onRetry={itemsFailed ? store.retry : undefined}
               onSelect={(item) => change(at, lineOf(item))}

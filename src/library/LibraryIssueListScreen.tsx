@@ -1,7 +1,7 @@
 import { fullName, type Id } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
 import { useScene } from '@/core/scenes';
-import { byStatus, type Request } from '@/core/server';
+import { type Request, withRows } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose, type Whose } from '@/core/whose';
 import { dateText } from '@/i18n/dateText';
@@ -15,7 +15,7 @@ const requestOf = (whose: Whose, pages: number, child?: Id): Request =>
   whose.role === 'SCH_PARENT'
     ? {
         path: `api/bookissue/getBookIssueWithinStudent/${pages}/10/${whose.academic_year_id}/${child}`,
-        accepts: byStatus,
+        accepts: withRows,
       }
     : {
         path: 'api/bookissue/getBookIssueWithinInstitute',
@@ -40,7 +40,9 @@ export function LibraryIssueListScreen({ child }: { child?: Id }) {
   const ofChild = whose.role === 'SCH_PARENT';
   const leads = whose.role === 'SCH_PRINCIPAL' || whose.role === 'SCH_ADMIN';
   const list = usePagedList(async (pages) => {
-    const page = await askPage<BookIssueRecord>(requestOf(whose, pages, child), { onRefusal: back });
+    const page = await askPage<BookIssueRecord>(requestOf(whose, pages, child), {
+      onRefusal: ofChild ? undefined : back,
+    });
     return ofChild && page.rows ? { ...page, rows: page.rows.toReversed() } : page; // the newest comes last
   }, undefined);
   return (

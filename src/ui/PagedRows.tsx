@@ -15,6 +15,8 @@ export interface PagedRowsProps<Row> {
   renderItem: (row: Row) => ReactElement | null;
   /** Stands over the rows and scrolls with them, and stays when there are none. */
   head?: ReactNode;
+  /** The head is taller than the window: what is asked for comes into sight under it, be it rows, none or a failure. */
+  tallHead?: boolean;
   /** Puts the rows in another order than that in which they came. */
   order?: (rows: Row[]) => Row[];
   /** What is being read keeps its place when further rows land above it. */
@@ -31,15 +33,34 @@ export interface PagedRowsProps<Row> {
   onRefresh?: () => void;
 }
 
+/** What of a tall head stays in sight: the band over the rows. */
+const BAND = 60;
+
 /** The rows of a paged list: the next page comes as the end nears, pulling down asks page 1 again. */
 export function PagedRows<Row>(props: PagedRowsProps<Row>) {
-  const { list, renderItem, head, order, empty = t('NO_DATA'), threshold = 0.1, showMore, steady = false } = props;
+  const {
+    list,
+    renderItem,
+    head,
+    order,
+    empty = t('NO_DATA'),
+    threshold = 0.1,
+    showMore,
+    steady = false,
+    tallHead = false,
+  } = props;
   const rows = useRef<FlashListRef<Row>>(null);
+  /** Rows keep their place by their keys. Not all have an id, but further ones never change the order in which they came. */
+  const places = steady ? new Map(list.rows.map((row, at) => [row, String(at)])) : undefined;
   // Rows that replace others are read from their top.
   // biome-ignore lint/correctness/useExhaustiveDependencies: when they do
   useLayoutEffect(() => {
     rows.current?.scrollToOffset({ offset: 0, animated: false });
   }, [list.turn]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever something else stands there
+  useLayoutEffect(() => {
+    if (tallHead) rows.current?.scrollToOffset({ offset: -BAND, animated: false, skipFirstItemOffset: false });
+  }, [list.turn, list.asking === 1, list.failed?.page === 1]);
 
   /** Rows that don't fill the window can't be scrolled, so no end would ever be reached. After a failure the user asks. */
   const fill = () => {
@@ -58,6 +79,7 @@ export function PagedRows<Row>(props: PagedRowsProps<Row>) {
           onEndReached={showMore ? undefined : list.more}
           onEndReachedThreshold={threshold}
           onCommitLayoutEffect={fill}
+          keyExtractor={places && ((row) => places.get(row)!)}
           maintainVisibleContentPosition={{ disabled: !steady }}
           refreshControl={
             <RefreshControl

@@ -103,16 +103,18 @@ test('a holiday stands among the events and in the calendar', async ({ client, p
 });
 
 test('further events land above the one that is being read', async ({ client, page, school }) => {
+  // This server doesn't page: after the second it sends the same one for ever.
   const rows = (from: number) =>
     Array.from({ length: 10 }, (_, at) => ({ event_name: `Event ${from + at}`, event_description: 'x '.repeat(200) }));
   const path = 'v1/events/PrincipalViewEventsWithinInstitute';
   for (const from of [1, 11]) school.next(path, { reply: { data: rows(from) } });
-  school.next(path, { reply: {} });
+  school.next(path, { reply: { data: rows(11) } });
   await client.signIn('teacher');
   await client.press('Events');
   await expect(page.getByText('Event 10', { exact: true })).toBeVisible();
   await page.mouse.move(200, 500);
   const first = page.getByText('Event 1', { exact: true });
+  await expect(page.getByText('Event 3', { exact: true })).toBeAttached();
   await expect(async () => {
     await page.mouse.wheel(0, 500);
     expect(school.asked(path)).toHaveLength(3);

@@ -37,7 +37,11 @@ test('the principal opens what was made out to an employee, each slip with its o
   });
   await client.signIn('principal');
   await client.press('Pay Slip');
-  await client.choose({ 'Select Stream/Department': 'Middle School', 'Select Employees': 'Anna Berg', ...march });
+  await client.choose({
+    'Select Stream/Department': 'Middle School',
+    'Select Employees': 'Anna Berg teacher@veltmoor.example',
+    ...march,
+  });
   school.next(PATH, { reply: { generateEmployeeSalary: [record('March', 'Anna'), record('April', 'Anne')] } });
   await client.press('Generate Pay Slip');
   await client.press('Payslip 1');

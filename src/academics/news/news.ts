@@ -1,6 +1,6 @@
 import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
-import { unlessRefused } from '@/core/server';
+import { withRows } from '@/core/server';
 import { dateText } from '@/i18n/dateText';
 
 /** One published item. */
@@ -25,7 +25,7 @@ export const askNews = (institute_id: Id | undefined, pages: number) =>
     {
       path: 'api/news/FetchNewsFrominstituteid',
       form: { institute_id, pages, pageSize: 10 },
-      accepts: (reply) => Array.isArray(reply.data) || unlessRefused(reply),
+      accepts: withRows,
     },
     { uncounted: true },
   );

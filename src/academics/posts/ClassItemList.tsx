@@ -110,7 +110,7 @@ interface Picker {
 export const SubjectPicker = ({ choices, onChoose }: Picker) => (
   <View style={styles.picker}>
     <FormDropdown
-      options={choices.lists.subject ?? []}
+      options={choices.lists.subject}
       defaultValue={t('PICKER_SELECT_SUBJECT')}
       value={choices.chosen.subject}
       label={(row) => row.SubjectRef?.subject_name ?? row.subject_name ?? '-'}

@@ -30,16 +30,21 @@ const lists: ChoiceLists = {
   shift: { ...pickLists.shifts, tell: tells.error },
   class: { path: pickLists.classes.path, json: ['institute_id', 'shift_id', 'stream_id'], tell: tells.titled },
   section: { path: pickLists.batches.path, json: ['institute_id', 'class_id'], tell: tells.titled },
-  student: (place) =>
-    askPickList(
-      {
-        path: 'api/hostelfeescollection/fetchStudentandHostelFeesDetailswithinSection',
-        json: ['academic_year_id'],
-        also: { fetch: 'all', institute_id: place.institute_id, section_id: place.section_id },
-        tell: tells.titled,
-      },
-      place,
-    ),
+  student: {
+    from: (place) =>
+      askPickList(
+        {
+          path: 'api/hostelfeescollection/fetchStudentandHostelFeesDetailswithinSection',
+          json: ['academic_year_id'],
+          also: { fetch: 'all', institute_id: place.institute_id, section_id: place.section_id },
+          tell: tells.titled,
+        },
+        place,
+      ),
+    about: ({ roll_number }: StudentRecord) => ({
+      detail: roll_number ? `${t('ATTENDANCE_ROLLNO_TEXT')} : ${roll_number}` : undefined,
+    }),
+  },
 };
 
 /** Makes a student's identity card, as soon as there is a photo. */

@@ -100,7 +100,7 @@ function Students({ title }: { title: string }) {
       };
       if (!(await save({ path: 'api/admissions/updateStudentImagefromMobile', parts }))) return;
       ErrorAlert(t('IMAGES_UPLOADED'));
-      list.start();
+      await list.renew(student);
     });
 
   return (

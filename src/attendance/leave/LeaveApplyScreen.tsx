@@ -14,6 +14,7 @@ import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { FactText } from '@/ui/Facts';
+import { ForChild } from '@/ui/ForChild';
 import { AttachmentPreviewStrip, ButtonBar, photoButtons } from '@/ui/form/Attachments';
 import { CascadePickers } from '@/ui/form/CascadePickers';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
@@ -169,6 +170,7 @@ export function StudentLeaveForm({ notifies, path, check, onFiled }: FormProps &
       saving={saving && t('PLEASEWAIT_LOADER_LEAVE')}
       preparing={student.preparing || parent.preparing}
     >
+      <ForChild />
       {fields}
       <Signature label="SELECT_STUDENT_SIGN" photo={student} />
       <Signature label="SELECT_PARENT_SIGN" photo={parent} />

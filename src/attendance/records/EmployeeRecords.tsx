@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ChoiceLists } from '@/core/choices';
 import { askPage } from '@/core/pages';
 import { tells } from '@/core/pickList';
-import type { Fields } from '@/core/server';
+import { type Fields, withRows } from '@/core/server';
 import type { Chosen } from '@/core/useCascade';
 import { useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
@@ -18,7 +18,7 @@ import { MainButton } from '@/ui/MainButton';
 import { OneRow, PagedRows, Retry } from '@/ui/PagedRows';
 import { loader } from '@/ui/status';
 import { theme } from '@/ui/theme';
-import { bringsRows, type EmployeeAttendanceListRecord, presence, wholeName } from './records';
+import { type EmployeeAttendanceListRecord, presence, wholeName } from './records';
 
 const base = 'API_BASE_LIVE_URL';
 
@@ -28,7 +28,7 @@ const lists: ChoiceLists = {
       path: 'v1/department/getDepartmentsWithinInstituteForTeachingStaff',
       base,
       form: ['institute_id'],
-      accepts: bringsRows,
+      accepts: withRows,
       tell: tells.all,
     },
     field: 'department_id',
@@ -37,7 +37,7 @@ const lists: ChoiceLists = {
     path: 'api/employee/getEmployeeWithinDepartment',
     base,
     form: ['institute_id', 'department_id'],
-    accepts: bringsRows,
+    accepts: withRows,
     tell: tells.all,
   },
 };
@@ -78,7 +78,7 @@ export function EmployeeRecords() {
 
   const ask = (path: string, form: Fields, uncounted?: boolean) =>
     askPage<EmployeeAttendanceListRecord>(
-      { path: `v1/employeeattendance/${path}`, base, form, accepts: bringsRows },
+      { path: `v1/employeeattendance/${path}`, base, form, accepts: withRows },
       { uncounted },
     );
   const searched = (search: Fields, pages: number) =>
@@ -107,6 +107,7 @@ export function EmployeeRecords() {
       <PagedRows
         list={list}
         onRefresh={punches.start}
+        tallHead={punches.rows.length > 0}
         head={
           <>
             <View style={styles.search}>

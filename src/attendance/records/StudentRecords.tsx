@@ -1,10 +1,11 @@
 import { askPage } from '@/core/pages';
+import { withRows } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { FactCard } from '@/ui/Facts';
 import { ListBand } from '@/ui/ListBand';
 import { PagedRows } from '@/ui/PagedRows';
-import { bringsRows, presence, type StudentAttendanceListRecord, wholeName } from './records';
+import { presence, type StudentAttendanceListRecord, wholeName } from './records';
 
 /** The days of the students. */
 export function StudentRecords({ path = 'api/studentattendance/fetchAll1' }) {
@@ -15,7 +16,7 @@ export function StudentRecords({ path = 'api/studentattendance/fetchAll1' }) {
         path,
         base: 'API_BASE_LIVE_URL',
         form: { institute_id, academic_year: academic_year_id, pageSize: 10, users_id: user_id, pages },
-        accepts: bringsRows,
+        accepts: withRows,
       }),
     undefined,
   );

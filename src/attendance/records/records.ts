@@ -1,4 +1,4 @@
-import { isOne, type Reply, unlessRefused } from '@/core/server';
+import { isOne } from '@/core/server';
 import { type TextKey, t } from '@/i18n';
 import { theme } from '@/ui/theme';
 
@@ -25,9 +25,6 @@ export interface StudentAttendanceListRecord {
   date: string;
   is_present?: string;
 }
-
-/** Whatever these replies say of success, a list in them counts: an empty one may call itself a failure. */
-export const bringsRows = (reply: Reply) => Array.isArray(reply.data) || unlessRefused(reply);
 
 export const wholeName = (person: Person | null | undefined) =>
   [person?.first_name, person?.middle_name, person?.last_name].join(' ');

@@ -83,7 +83,7 @@ export function GalleryUploadScreen({ categories, paths = PATHS, tell }: Props) 
         <>
           {categories.failed && <Retry list={categories} />}
           <FormDropdown
-            options={categories.rows}
+            options={categories.read ? categories.rows : undefined}
             defaultValue={t('LIBRARY_CATEGORY_PICKER_TEXT')}
             value={category}
             label={(row) => row.category_title}

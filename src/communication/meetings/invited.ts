@@ -36,7 +36,7 @@ const ownShift: Source = async (place) => {
 };
 
 /** What the server refuses for one class or section costs the others nothing. */
-const spared = { accepts: byStatus, orNone: true, tell: tells.failures };
+const spared = { accepts: byStatus, orNone: byStatus, tell: tells.failures };
 
 const sectionsOfClasses = forEach('class', ({ id }) => ({ class_id: id }), {
   path: 'api/common/fetchAllBatchwithinClass',

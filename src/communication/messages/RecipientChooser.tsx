@@ -9,6 +9,7 @@ import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { RestBehind } from '@/platform/RestBehind';
 import { ChipButton } from '@/ui/ChipButton';
+import { ForChild } from '@/ui/ForChild';
 import { CascadePickers } from '@/ui/form/CascadePickers';
 import { SubmitButton } from '@/ui/form/SubmitButton';
 import { Icon } from '@/ui/Icon';
@@ -119,6 +120,7 @@ function RecipientChain({ way, head, onChosen }: { way: RecipientWay; head: Reac
           ListHeaderComponent={
             <>
               <View style={styles.choices}>
+                <ForChild />
                 {head}
                 <CascadePickers choices={{ ...choices, steps: pickers, choose }} />
                 {kind?.numbers && (

@@ -1,7 +1,7 @@
 import type { ChoiceLists } from '@/core/choices';
 import { askPickList, type PickList, tells } from '@/core/pickList';
 import { distinct } from '@/core/records';
-import { isOne } from '@/core/server';
+import { byStatus, isOne, unlessRefused } from '@/core/server';
 import { resizedUrl } from '@/core/settings';
 import {
   department,
@@ -109,7 +109,7 @@ const ofDepartment = (departments: string, staff: string): ChoiceLists<string> =
       path: `api/employee/${staff}`,
       form: ['institute_id', 'department_id', 'user_type'],
       rows: employees,
-      orNone: true,
+      orNone: unlessRefused,
       tell: tells.nothing,
     },
   },
@@ -148,7 +148,7 @@ const toOne: RecipientWay = {
             path: 'api/common/getallStudentwithinSection',
             form: ['institute_id', 'academic_year_id', 'section_id'],
             rows: students,
-            orNone: true,
+            orNone: unlessRefused,
             tell: tells.nothing,
           },
         },
@@ -164,7 +164,7 @@ const toOne: RecipientWay = {
   },
 };
 
-const search = { ...plain, orNone: true };
+const search = { ...plain, orNone: byStatus };
 const anybody = {
   ...search,
   base: 'API_BASE_LIVE_URL',

@@ -1,6 +1,6 @@
 import { decimal } from '@/core/amounts';
 import { fullName } from '@/core/login';
-import { byStatus, type Request, recordsIn, send } from '@/core/server';
+import { type Request, recordsIn, send, withRows } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
@@ -32,7 +32,7 @@ export function CceSubjectReportScreen() {
     {
       path: 'api/reportcenter/fetchAll/',
       form: { class_id, institute_id, grade_for: 'Individual', stream_id },
-      accepts: byStatus,
+      accepts: withRows,
     },
     ({ data }): CreditRow[] => recordsIn(data),
     { by: withOthers },

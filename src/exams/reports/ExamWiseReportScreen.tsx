@@ -73,7 +73,12 @@ export function ExamWiseReportScreen({ title }: { title: string }) {
                 key={id}
                 text={`${shownName(first_name, last_name)} (${roll_number ?? '-'})`}
                 onPress={() =>
-                  scenes.open('selectStudentReport', { ExamReportItems: report.marks, StudentID: id, title })
+                  scenes.open('selectStudentReport', {
+                    ExamReportItems: report.marks,
+                    StudentID: id,
+                    title,
+                    about: `${fullName(first_name, last_name)} · ${choices.nameOf('examGroup')}`,
+                  })
                 }
               />
             ))}

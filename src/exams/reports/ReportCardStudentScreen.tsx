@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { TileScenes } from '@/core/launchParams';
-import { academicYearOf } from '@/core/login';
+import { academicYearOf, fullName } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { lookUp, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
@@ -14,6 +14,7 @@ import { MenuRow } from '@/ui/MenuRow';
 import { PagedRows } from '@/ui/PagedRows';
 import { loader } from '@/ui/status';
 import { type ExamGroupRecord, groupName } from './examGroups';
+import type { ExamReportItemRecord } from './marks';
 
 /** The exams of a student's section; each opens the student's own marks. */
 export function ReportCardStudentScreen({ title, std_id, section_id }: TileScenes['studentManualExam']) {
@@ -33,8 +34,9 @@ export function ReportCardStudentScreen({ title, std_id, section_id }: TileScene
       ),
     undefined,
   );
-  const open = ({ exam_group_id }: ExamGroupRecord) =>
+  const open = (group: ExamGroupRecord) =>
     run(async () => {
+      const { exam_group_id } = group;
       const { institute_id } = user;
       const json = { student_id: std_id, institute_id, academic_year_id, exam_group_id };
       const reply = await lookUp(
@@ -42,9 +44,11 @@ export function ReportCardStudentScreen({ title, std_id, section_id }: TileScene
         { title: 'Message', isWanted: scene.isOnTop },
       );
       if (!reply || !scene.isOnTop()) return;
-      const ExamReportItems = recordsIn(reply.data);
+      const ExamReportItems: ExamReportItemRecord[] = recordsIn(reply.data);
       if (!ExamReportItems.length) return showAlert({ title: 'Message', text: t('NO_DATA'), cancelable: false });
-      scene.open('selectStudentReport', { ExamReportItems, StudentID: std_id, title });
+      const { first_name, last_name } = ExamReportItems[0]!.StudentsRef ?? {};
+      const about = [fullName(first_name, last_name).trim(), groupName(group)].filter(Boolean).join(' · ');
+      scene.open('selectStudentReport', { ExamReportItems, StudentID: std_id, title, about });
     });
   return (
     <>

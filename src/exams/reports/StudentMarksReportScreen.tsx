@@ -3,6 +3,7 @@ import { decimal } from '@/core/amounts';
 import type { Id } from '@/core/login';
 import { t } from '@/i18n';
 import { Table } from '@/ui/Table';
+import { theme } from '@/ui/theme';
 import { MarksChart } from './MarksChart';
 import { type ExamReportItemRecord, markOf, marksOf, percent, totalOf } from './marks';
 
@@ -11,14 +12,17 @@ export interface MarksBag {
   /** The marks of one student, or of a whole class. */
   ExamReportItems: ExamReportItemRecord[];
   StudentID?: Id;
+  /** Whose marks are shown, and of which exam. */
+  about: string;
 }
 
 /** What a student got in an exam, subject by subject. */
-export function StudentMarksReportScreen({ ExamReportItems, StudentID }: MarksBag) {
+export function StudentMarksReportScreen({ ExamReportItems, StudentID, about }: MarksBag) {
   const rows = StudentID ? marksOf(ExamReportItems, StudentID) : [];
   const [obtained, maximum] = [totalOf(rows, 'marks_obtained'), totalOf(rows, 'total_marks')];
   return (
     <ScrollView contentContainerStyle={styles.page}>
+      <Text style={styles.about}>{about}</Text>
       <MarksChart
         title={t('EXAMWISEREPORT')}
         colour="rgb(0,175,195)"
@@ -48,4 +52,7 @@ export function StudentMarksReportScreen({ ExamReportItems, StudentID }: MarksBa
   );
 }
 
-const styles = StyleSheet.create({ page: { padding: 12 } });
+const styles = StyleSheet.create({
+  page: { padding: 12 },
+  about: { marginBottom: 8, color: theme.faint, fontSize: 14 },
+});

@@ -6,6 +6,7 @@ import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { alertStands } from '@/platform/alerts';
 import { Fact } from '@/ui/Facts';
+import { ForChild } from '@/ui/ForChild';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { FormPage } from '@/ui/form/FormPage';
@@ -38,13 +39,11 @@ interface Props {
   periods: InstallmentPeriodRecord[];
   student: StudentFeeDetailsRecord;
   institute: FeeInstituteRecord;
-  /** The child for whom a parent pays. */
-  child?: string;
   Name: string;
 }
 
 /** Pays what a student owes from the first open month to one that the user chooses. */
-export function FeePaymentForm({ periods, student: loaded, institute, child, Name }: Props) {
+export function FeePaymentForm({ periods, student: loaded, institute, Name }: Props) {
   const whose = useWhose();
   const settings = institute.InstituteGeneralSettingsRef;
   const accounts = settings?.PaymentGatewayAccountDetailsRef ?? [];
@@ -123,7 +122,7 @@ export function FeePaymentForm({ periods, student: loaded, institute, child, Nam
   if (whyNothing)
     return (
       <FormPage>
-        {child && <Fact label={t('ATTENDANCE_STUDENTNAME_TEXT')} value={child} />}
+        <ForChild />
         <YearOfFees student={student} currency={currency} />
         <MessageView Message={t(whyNothing)} />
         <EarlierReceipts receipts={student.FeesCollectionRef ?? []} currency={currency} />
@@ -140,7 +139,7 @@ export function FeePaymentForm({ periods, student: loaded, institute, child, Nam
   );
   return (
     <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={busy} idle={!last || !account}>
-      {child && <Fact label={t('ATTENDANCE_STUDENTNAME_TEXT')} value={child} />}
+      <ForChild />
       {saved ? (
         sums
       ) : (

@@ -1,8 +1,6 @@
-import { fullName, type Id } from '@/core/login';
 import { nextNumber, save } from '@/core/saving';
 import { byStatus, type Fields, isOne, type Request } from '@/core/server';
 import type { Whose } from '@/core/whose';
-import { readRecord } from '@/platform/deviceKeys';
 import { accountFields, type PaymentGatewayAccountRecord } from '../gateway/account';
 import { fetchInstitute } from '../gateway/institute';
 import { needed } from '../needed';
@@ -33,12 +31,6 @@ export const studentRequest = (whose: Whose): Request => ({
   accepts: ({ success, data }) => isOne(success) && !!data,
 });
 
-/** What the child is called for whom a parent pays. */
-async function childOf({ student_id }: Whose) {
-  const child = await readRecord<{ id: Id; first_name?: string; last_name?: string }>('sibling');
-  return child?.id === student_id ? fullName(child?.first_name, child?.last_name) : undefined;
-}
-
 /** The periods of the year, what the student has to pay in them, and how the institute takes it. */
 export async function loadPayment(whose: Whose) {
   const periods = needed({
@@ -46,17 +38,15 @@ export async function loadPayment(whose: Whose) {
     json: { academic_year_id: null, institute_id: null },
     accepts: byStatus,
   });
-  const [{ data }, student, institute, child] = await Promise.all([
+  const [{ data }, student, institute] = await Promise.all([
     periods,
     needed(studentRequest(whose)),
     fetchInstitute(whose.institute_id),
-    childOf(whose),
   ]);
   return {
     periods: (data ?? []) as InstallmentPeriodRecord[],
     student: student.data as StudentFeeDetailsRecord,
     institute,
-    child,
   };
 }
 

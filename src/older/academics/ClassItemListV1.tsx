@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { SubjectPicker } from '@/academics/posts/ClassItemList';
 import type { Id } from '@/core/login';
 import { tells } from '@/core/pickList';
-import { byStatus, type Fields } from '@/core/server';
+import { byStatus, type Fields, unlessRefused } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
@@ -16,7 +16,7 @@ const subjects = {
     form: ['class_id' as const, 'section_id' as const],
     accepts: byStatus,
     tell: tells.all,
-    orNone: true,
+    orNone: unlessRefused,
   },
 };
 

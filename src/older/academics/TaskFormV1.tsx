@@ -52,8 +52,8 @@ const people: ChoiceLists<'kind' | 'stream' | 'employee' | 'class' | 'section' |
   },
 };
 
-const urgencies = { priority: { ...priority, from: { path: paths.getPriorityWithInstitute_api, accepts: byStatus } } };
-const states = { status: { ...status, from: { path: paths.getStatusWithInstitute_api, accepts: byStatus } } };
+const urgencies = { priority: { ...priority, from: list(paths.getPriorityWithInstitute_api) } };
+const states = { status: { ...status, from: list(paths.getStatusWithInstitute_api) } };
 
 /** What tells the principal's tasks from a teacher's. */
 interface Kind {

@@ -1,6 +1,6 @@
 import type { ChoiceLists } from '@/core/choices';
 import { type PickList, tells } from '@/core/pickList';
-import { byStatus } from '@/core/server';
+import { byStatus, unlessRefused } from '@/core/server';
 import type { ChoiceFilter } from '@/core/useChoices';
 import { EndpointPathTable as paths } from '../endpoints';
 
@@ -9,7 +9,7 @@ const list = (path: string, ...form: NonNullable<PickList['form']>): PickList =>
   form,
   accepts: byStatus,
   tell: tells.all,
-  orNone: true,
+  orNone: unlessRefused,
 });
 
 /** The way to a subject that a teacher teaches. */

@@ -1,6 +1,6 @@
 import { fullName } from '@/core/login';
 import { askPage } from '@/core/pages';
-import type { Fields } from '@/core/server';
+import { type Fields, withRows } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { dateText } from '@/i18n/dateText';
@@ -11,7 +11,7 @@ import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
 import { scenes } from '../scenes';
 import { CircularFormV1, principalCirculars, teacherCirculars } from './CircularFormV1';
-import { filesOfCircular, withRows } from './items';
+import { filesOfCircular } from './items';
 
 type Bag = Partial<TileLaunchParams>;
 

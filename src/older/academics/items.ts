@@ -1,7 +1,7 @@
 import type { AcademicDetailParams } from '@/academics/posts/AcademicItemDetailScreen';
 import { type AcademicItemRecord, filesIn, fullTeacherOf, teacherOf } from '@/academics/posts/items';
 import { askPage } from '@/core/pages';
-import { type Fields, type Reply, unlessRefused } from '@/core/server';
+import { type Fields, withRows } from '@/core/server';
 import type { CardLine } from '@/ui/TimelineCard';
 import { scenes } from '../scenes';
 
@@ -10,9 +10,6 @@ export interface OlderItem extends AcademicItemRecord {
   lecture_topic?: string;
   lecture_code?: string;
 }
-
-/** Rows count whatever the earlier interface says of its success. Without any, a refusal is one. */
-export const withRows = (reply: Reply) => !!reply.data || unlessRefused(reply);
 
 /** Asks a page of a list. */
 export const askItems = (path: string, form: Fields, timeout?: number) =>

@@ -2,7 +2,7 @@ import type { AcademicDetailParams } from '@/academics/posts/AcademicItemDetailS
 import { dayFirst } from '@/academics/posts/kinds';
 import { fullName, type Id } from '@/core/login';
 import { askPage } from '@/core/pages';
-import type { Fields } from '@/core/server';
+import { type Fields, withRows } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { PagedRows } from '@/ui/PagedRows';
@@ -11,7 +11,6 @@ import { SavedTabs } from '@/ui/UploadViewTabs';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
 import { scenes } from '../scenes';
-import { withRows } from './items';
 import { principalTasks, TaskFormV1, teacherTasks } from './TaskFormV1';
 
 type Bag = Partial<TileLaunchParams>;

@@ -5,7 +5,7 @@ import { EmployeeLeaveForm, StudentLeaveForm } from '@/attendance/leave/LeaveApp
 import { type LeaveApplicationRecord, personOf, type StudentLeaveRecord } from '@/attendance/leave/leaves';
 import { askPage } from '@/core/pages';
 import { tells } from '@/core/pickList';
-import { byStatus } from '@/core/server';
+import { byStatus, unlessRefused } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { FactCard } from '@/ui/Facts';
@@ -60,7 +60,12 @@ export function LeaveTabsScreenV1({ leavestd }: OlderSceneParams['leave']) {
           <StudentLeaveForm path={paths.StudentUploadLeave_api} notifies={false} onFiled={filed(onSaved)} />
         ) : (
           <EmployeeLeaveForm
-            kinds={{ path: paths.TeacherLeaveCategory_api, form: ['employee_id'], tell: tells.failures, orNone: true }}
+            kinds={{
+              path: paths.TeacherLeaveCategory_api,
+              form: ['employee_id'],
+              tell: tells.failures,
+              orNone: unlessRefused,
+            }}
             path={paths.TeacherUploadLeave_api}
             onFiled={filed(onSaved)}
           />

@@ -3,7 +3,7 @@ import { Remarks } from '@/attendance/remarks/RemarkStudentTabsScreen';
 import { RemarkForm } from '@/attendance/remarks/RemarkUploadScreen';
 import type { ChoiceLists } from '@/core/choices';
 import { type PickList, tells } from '@/core/pickList';
-import { byStatus } from '@/core/server';
+import { byStatus, unlessRefused } from '@/core/server';
 import { useWhose } from '@/core/whose';
 import { Tabs } from '@/ui/Tabs';
 import { ownChoices } from '../academics/choices';
@@ -26,7 +26,7 @@ const lists: ChoiceLists = {
     form: ['class_id', 'section_id'],
     accepts: byStatus,
     tell: slow,
-    orNone: true,
+    orNone: unlessRefused,
   },
 };
 

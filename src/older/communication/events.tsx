@@ -3,7 +3,7 @@ import type { EventRecord } from '@/communication/events/events';
 import type { ChoiceLists } from '@/core/choices';
 import { askPage } from '@/core/pages';
 import { tells } from '@/core/pickList';
-import { byStatus } from '@/core/server';
+import { byStatus, unlessRefused } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { FactCard } from '@/ui/Facts';
@@ -46,7 +46,13 @@ export const EventStudentListScreenV1 = () => <EventList path={paths.TeaViewEven
 
 const types: ChoiceLists<'type'> = {
   type: {
-    from: { path: paths.TeaEventTypeView_api, of: 'institute_id', accepts: byStatus, tell: tells.all, orNone: true },
+    from: {
+      path: paths.TeaEventTypeView_api,
+      of: 'institute_id',
+      accepts: byStatus,
+      tell: tells.all,
+      orNone: unlessRefused,
+    },
     prompt: 'SELECT_EVENT_TYPE',
     field: 'event_type_id',
     label: ({ event_type_name }) => event_type_name,

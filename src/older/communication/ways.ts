@@ -20,7 +20,7 @@ import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPickList, type PickList, tells } from '@/core/pickList';
 import { same } from '@/core/records';
-import { byStatus } from '@/core/server';
+import { byStatus, unlessRefused } from '@/core/server';
 import { showToast } from '@/ui/Notices';
 import { EndpointPathTable as paths } from '../endpoints';
 import { t } from '../texts';
@@ -33,7 +33,7 @@ declare module '@/core/pickList' {
   }
 }
 
-const usual = { accepts: byStatus, tell: tells.all, orNone: true } satisfies Partial<PickList>;
+const usual = { accepts: byStatus, tell: tells.all, orNone: unlessRefused } satisfies Partial<PickList>;
 const employees = peopleIn(({ employee_image }) => employee_image || undefined);
 const students = peopleIn(({ student_image }) => student_image || undefined);
 

@@ -4,6 +4,7 @@ import { type PickList, tells } from '@/core/pickList';
 import { recordsIn } from '@/core/records';
 import { byStatus } from '@/core/server';
 import { useWhose } from '@/core/whose';
+import { emailOf } from '@/staff/employees/employees';
 import { PlaceholderCards } from '@/staff/payroll/PayrollPlaceholderCard';
 import { PayslipLookup } from '@/staff/payslips/PayslipLookup';
 import { type GeneratedSalaryRecord, payslipParams, type SalarySlipRecord } from '@/staff/payslips/payslips';
@@ -24,7 +25,10 @@ const LISTS: Partial<Record<OlderRole, ChoiceLists>> = {
       from: { ...told, path: paths.getDepertmentWithInstitute_api, form: ['institute_id'] },
       field: 'department_id',
     },
-    employee: { ...told, path: paths.TeacherGetAllEmployee_api, form: ['department_id', 'institute_id'] },
+    employee: {
+      from: { ...told, path: paths.TeacherGetAllEmployee_api, form: ['department_id', 'institute_id'] },
+      about: emailOf,
+    },
   },
 };
 

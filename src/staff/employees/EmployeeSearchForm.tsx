@@ -11,7 +11,7 @@ const ignore = () => {};
 export const EmployeeSearchForm = () => (
   <FormPage>
     <Title text={t('PROFILE_DEPARMTMENT_NAME')} />
-    <FormDropdown options={[]} defaultValue={t('PICKER_SELECT_STREAM')} onSelect={ignore} />
+    <FormDropdown defaultValue={t('PICKER_SELECT_STREAM')} onSelect={ignore} />
     <View style={styles.line} />
     <Title text={t('SEARCH_BUTTON_TEXT')} />
     <FormTextInput value="" onChangeText={ignore} placeHolder={t('EMPLOYEE_CODE_TEXT')} />

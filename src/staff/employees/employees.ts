@@ -8,11 +8,15 @@ export interface EmployeeRecord {
   employee_code?: string | null;
   employee_image?: string | null;
   mobile_no?: string | null;
+  email_id?: string | null;
   department_id?: Id | null;
   designation_id?: Id | null;
   DepartmentRef?: { department_name?: string } | null;
   DesignationRef?: { designation_name?: string } | null;
 }
+
+/** What tells employees of one name apart. */
+export const emailOf = ({ email_id }: EmployeeRecord) => ({ detail: email_id ?? '' });
 
 /** Every department of the institute. */
 export const allDepartments: PickList = {

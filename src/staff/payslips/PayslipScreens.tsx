@@ -6,7 +6,7 @@ import { byStatus, unlessRefused } from '@/core/server';
 import { type Permission, usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
 import { Gate } from '@/ui/Tabs';
-import { allDepartments } from '../employees/employees';
+import { allDepartments, emailOf } from '../employees/employees';
 import { PayslipLookup } from './PayslipLookup';
 import { type PayslipManner, payslipParams } from './payslips';
 
@@ -21,11 +21,14 @@ interface Form extends PayslipManner {
 }
 
 const employeesOf = (also?: object): ChoiceLists['employee'] => ({
-  path: 'api/employee/AllEmployeeFromDepartmentTeachingStaff',
-  form: ['department_id', 'institute_id'],
-  also: { ...also },
-  accepts: byStatus,
-  tell: { failed: {} },
+  from: {
+    path: 'api/employee/AllEmployeeFromDepartmentTeachingStaff',
+    form: ['department_id', 'institute_id'],
+    also: { ...also },
+    accepts: byStatus,
+    tell: { failed: {} },
+  },
+  about: emailOf,
 });
 
 const FORMS = {

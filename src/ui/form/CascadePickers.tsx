@@ -23,10 +23,11 @@ interface Props {
 export const CascadePickers = ({ choices, MandatorySign, optional, lasting, cell, onEmpty }: Props) =>
   choices.steps.map((step) => {
     const shared = {
-      options: choices.lists[step.name] ?? [],
+      options: choices.lists[step.name],
       defaultValue: t(step.prompt),
       value: choices.chosen[step.name],
       label: step.label,
+      about: step.about,
       MandatorySign,
       onEmpty,
       loading: step.name === choices.loading,
@@ -40,7 +41,6 @@ export const CascadePickers = ({ choices, MandatorySign, optional, lasting, cell
             {...shared}
             needed={step.needed}
             summary={step.summary}
-            about={step.about}
             onSelect={(rows) => choices.choose(step.name, rows)}
           />
         ) : (

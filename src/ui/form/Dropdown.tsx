@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { About } from '@/core/choices';
 import { PopupLayer } from '../Popup';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
@@ -9,11 +10,14 @@ import { ButtonItem, isLow, PickerField, type PickerLooks } from './PickerField'
 export { ButtonItem } from './PickerField';
 
 export interface DropdownProps<Row> extends PickerLooks {
-  options: Row[];
+  /** Undefined until they are there. */
+  options?: Row[];
   /** The chosen row: the choice belongs to the screen. */
   value?: Row | null;
   /** How a row reads, in the list and in the field. */
   label?: (row: Row) => string;
+  /** What tells people of one name apart in the list. */
+  about?: (row: Row) => About;
   onSelect: (index: number, row: Row) => void;
   /** Puts the prompt at the head of the list. Choosing it reports "no choice", and the screen decides what that means. */
   onClear?: () => void;
@@ -38,6 +42,7 @@ export function Dropdown<Row>({
   defaultValue,
   value,
   label = String,
+  about,
   onSelect,
   onClear,
   renderRow,
@@ -53,7 +58,7 @@ export function Dropdown<Row>({
   const field = useRef<View>(null);
   const [place, setPlace] = useState({ left: 0, top: 0, width: 0, height: 0 });
   const [open, setOpen] = useState(false);
-  const rows = Math.min(options.length + (onClear ? 1 : 0), rowsShown);
+  const rows = Math.min((options?.length ?? 0) + (onClear ? 1 : 0), rowsShown);
   const listHeight = Math.min(rows * rowHeight + 2, windowHeight);
   const below = place.top + place.height;
   const top = below + listHeight <= windowHeight ? below : Math.max(0, place.top - listHeight);
@@ -94,6 +99,7 @@ export function Dropdown<Row>({
       <PickerField
         {...looks}
         ref={field}
+        options={options}
         defaultValue={defaultValue}
         value={value == null ? undefined : label(value)}
         onOpen={show}
@@ -123,7 +129,9 @@ export function Dropdown<Row>({
             option(
               item === value,
               () => onSelect(index, item),
-              renderRow?.(item, index, item === value) ?? <RowItem rowItemName={label(item)} />,
+              renderRow?.(item, index, item === value) ?? (
+                <RowItem rowItemName={label(item)} detail={about?.(item).detail} />
+              ),
             )
           }
         />
@@ -133,20 +141,25 @@ export function Dropdown<Row>({
 }
 
 /** One row of an open list. */
-export function RowItem({ rowItemName }: { rowItemName: string }) {
+export function RowItem({ rowItemName, detail }: Pick<About, 'detail'> & { rowItemName: string }) {
   const { scale } = useScreen();
   return (
     <View style={styles.row}>
       <Text style={[styles.rowText, { fontSize: scale(12) }]} numberOfLines={2}>
         {rowItemName}
       </Text>
+      {!!detail && (
+        <Text style={styles.detail} numberOfLines={1}>
+          {detail}
+        </Text>
+      )}
     </View>
   );
 }
 
 /** The picker of the forms: it can't be opened before it has rows. */
 export const FormDropdown = <Row,>(props: DropdownProps<Row>) => (
-  <Dropdown {...props} disabled={props.options.length === 0} />
+  <Dropdown {...props} disabled={!props.options?.length} />
 );
 
 /** The same picker where the screen says whether it can be opened. */
@@ -174,4 +187,5 @@ const styles = StyleSheet.create({
     borderBottomColor: theme.line,
   },
   rowText: { color: theme.text, textAlign: 'center' },
+  detail: { color: theme.faint, fontSize: 12 },
 });

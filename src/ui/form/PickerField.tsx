@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { t } from '@/i18n';
 import { Icon } from '../Icon';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
@@ -22,6 +23,8 @@ export interface PickerLooks {
 
 interface Props extends PickerLooks {
   ref?: Ref<View>;
+  /** What there is to choose from; undefined until that is known. */
+  options?: unknown[];
   /** What is chosen, as people hear it. */
   value?: string;
   /** What is chosen, as it is drawn. */
@@ -35,7 +38,7 @@ interface Props extends PickerLooks {
 export const isLow = (height: number | undefined) => height !== undefined && height < box.height;
 
 /** The closed field of a picker. It grows with what is chosen. */
-export const PickerField = ({
+export function PickerField({
   ref,
   defaultValue,
   MandatorySign,
@@ -43,39 +46,48 @@ export const PickerField = ({
   loading,
   onRetry,
   onEmpty,
+  options,
   value,
   children,
   onOpen,
   disabled,
   height = box.height,
-}: Props) => (
-  <Field star={MandatorySign}>
-    <Pressable
-      ref={ref}
-      onPress={onRetry ?? (disabled ? onEmpty : onOpen)}
-      disabled={disabled && !onRetry && !onEmpty}
-      role="combobox"
-      aria-label={defaultValue}
-      aria-expanded={false} // an open list covers it
-      accessibilityValue={value === undefined ? undefined : { text: value }}
-      style={[
-        styles.field,
-        { borderColor, minHeight: height },
-        isLow(height) && styles.low,
-        disabled && !onEmpty && styles.disabled,
-      ]}
-    >
-      {value === undefined ? <Prompt text={defaultValue} low={isLow(height)} /> : children}
-    </Pressable>
-    <View style={styles.arrow}>
-      {loading ? (
-        <ActivityIndicator size="small" color={theme.main} aria-label="Loading" />
-      ) : (
-        <Icon name={onRetry ? 'refresh-cw' : 'chevron-down'} size={18} color={theme.faint} />
-      )}
-    </View>
-  </Field>
-);
+}: Props) {
+  /** Its list has come, without rows: nothing can be filled here, and the field doesn't wait for another either. */
+  const empty = disabled && options?.length === 0 && !loading && !onRetry;
+  const name = onRetry ? `${defaultValue}: ${t('RETRY_Text')}` : defaultValue;
+  return (
+    <>
+      <Field star={MandatorySign}>
+        <Pressable
+          ref={ref}
+          onPress={onRetry ?? (disabled ? onEmpty : onOpen)}
+          disabled={disabled && !onRetry && !onEmpty}
+          role="combobox"
+          aria-label={name}
+          aria-expanded={false} // an open list covers it
+          accessibilityValue={value === undefined ? undefined : { text: value }}
+          style={[
+            styles.field,
+            { borderColor: empty ? box.borderColor : borderColor, minHeight: height },
+            isLow(height) && styles.low,
+            disabled && !onRetry && !onEmpty && styles.disabled,
+          ]}
+        >
+          {value === undefined ? <Prompt text={name} low={isLow(height)} /> : children}
+        </Pressable>
+        <View style={styles.arrow}>
+          {loading ? (
+            <ActivityIndicator size="small" color={theme.main} aria-label="Loading" />
+          ) : (
+            <Icon name={onRetry ? 'refresh-cw' : 'chevron-down'} size={18} color={onRetry ? theme.main : theme.faint} />
+          )}
+        </View>
+      </Field>
+      {empty && <Text style={styles.empty}>{t('NO_DATA')}</Text>}
+    </>
+  );
+}
 
 /** A prompt stands in the middle; a long one takes the room at its left as well, so that no word breaks. */
 const Prompt = ({ text, low }: { text: string; low: boolean }) =>
@@ -115,5 +127,6 @@ const styles = StyleSheet.create({
   low: { paddingLeft: 6, paddingRight: 28, paddingVertical: 0 },
   disabled: { opacity: 0.55, backgroundColor: theme.line },
   arrow: { position: 'absolute', right: 12, top: 0, bottom: 0, justifyContent: 'center', pointerEvents: 'none' },
+  empty: { marginBottom: 6, color: theme.faint, fontSize: 13, textAlign: 'center' },
   text: { color: theme.text, fontWeight: '500', textAlign: 'center' },
 });

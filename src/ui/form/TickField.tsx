@@ -4,7 +4,8 @@ import { ButtonItem, PickerField, type PickerLooks } from './PickerField';
 import { TickDialog } from './TickDialog';
 
 interface Props<Row> extends PickerLooks {
-  options: Row[];
+  /** Undefined until they are there. */
+  options?: Row[];
   /** The chosen rows, in the order of ticking. */
   value?: Row[];
   /** "Done" waits for a tick. */
@@ -25,13 +26,13 @@ export function TickField<Row>({ options, value = [], needed, label, summary, ab
   const lines = chosen?.includes('\n') ? 10 : 4;
   return (
     <>
-      <PickerField {...looks} value={chosen} onOpen={() => setOpen(true)} disabled={!options.length}>
+      <PickerField {...looks} value={chosen} onOpen={() => setOpen(true)} disabled={!options?.length} options={options}>
         <ButtonItem buttonItemName={chosen ?? ''} lines={lines} />
       </PickerField>
       <TickDialog
         visible={open}
         title={looks.defaultValue}
-        rows={options}
+        rows={options ?? []}
         label={label}
         about={about}
         chosen={value}
