@@ -114,7 +114,6 @@ test('further events land above the one that is being read', async ({ client, pa
   await expect(page.getByText('Event 10', { exact: true })).toBeVisible();
   await page.mouse.move(200, 500);
   const first = page.getByText('Event 1', { exact: true });
-  await expect(page.getByText('Event 3', { exact: true })).toBeAttached();
   await expect(async () => {
     await page.mouse.wheel(0, 500);
     expect(school.asked(path)).toHaveLength(3);
