@@ -40,7 +40,7 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
   const [lost, setLost] = useState(false);
 
   const askNumber = async (): Promise<Id> => {
-    const { success, data } = await postRequest('api/common/getlastOrderid', { institute_id }, { first: true });
+    const { success, data } = await postRequest('api/common/getlastOrderid', { institute_id }, { beforeSave: true });
     if (!success) return '';
     setNumber(data ?? '');
     return data ?? '';

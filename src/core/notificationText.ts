@@ -11,9 +11,9 @@ export function useNotificationTemplate(tempKeyword: string | false, tellFailure
   const { institute_id, language_code } = useWhose();
   const [text, setText] = useState('');
   const latest = useLatest();
-  const ask = (first?: boolean) =>
+  const ask = (beforeSave?: boolean) =>
     send({
-      first,
+      beforeSave,
       path: 'api/notifications/getSingleNotificationsTemplateKeyword',
       form: { institute_id, tempKeyword, language_code },
       accepts: byStatus,

@@ -44,7 +44,7 @@ export const save = (request: Request, manner?: Manner) => lookUp(request, { los
  * same. Null when it can't be had: the user has been told why, and nothing may be saved.
  */
 export async function nextNumber(request: Request, field: string, manner?: Manner): Promise<number | null> {
-  const reply = await lookUp({ first: true, ...request }, manner);
+  const reply = await lookUp({ beforeSave: true, ...request }, manner);
   if (!reply) return null;
   const { success, data } = reply;
   // Where there is no record yet, some answers say so with a null, others leave it out.

@@ -44,7 +44,7 @@ export interface Request {
   /** How many milliseconds it may take, where that isn't as usual. */
   timeout?: number;
   /** A save waits for the answer. */
-  first?: boolean;
+  beforeSave?: boolean;
   /** Which replies with a success status count as accepted. */
   accepts?: Accepts;
 }
@@ -87,7 +87,7 @@ const MINUTE = 60_000;
 const MEGABYTE = 1_000_000;
 
 /** How long an answer is waited for: longer the more there is to send, less before a save that is still to come. */
-const patienceFor = ({ first, timeout = first ? MINUTE / 4 : MINUTE }: Request, size: number) =>
+const patienceFor = ({ beforeSave, timeout = beforeSave ? MINUTE / 4 : MINUTE }: Request, size: number) =>
   timeout + (size / MEGABYTE) * MINUTE;
 
 /**

@@ -40,7 +40,7 @@ export function PurchaseOrderAddScreen() {
 
   const store = async (json: Record<string, unknown>) => {
     const titled = { title: 'Information' };
-    const checked = await lookUp({ first: true, path: CHECK, json, accepts: bySuccess }, titled);
+    const checked = await lookUp({ beforeSave: true, path: CHECK, json, accepts: bySuccess }, titled);
     if (!checked) return;
     if (checked.data != null) return showOkAlert(`There is an order ${json.purchase_order_no} already.`);
     if (!(await save({ path: 'api/purchaseorder/add', json, accepts: bySuccess }, titled))) return;
@@ -71,7 +71,7 @@ export function PurchaseOrderEditScreen({ orderDetails }: DecisionBag) {
 
   const update = async (json: Record<string, unknown>) => {
     // The check is made for new orders: it refuses a number that exists, as this one has to.
-    const checked = await send({ first: true, path: CHECK, json });
+    const checked = await send({ beforeSave: true, path: CHECK, json });
     if (loginExpired(checked.reply)) return;
     if (checked.outcome === 'failed') return showOkAlert(checked.reply?.message ?? checked.message);
     if (checked.outcome === 'accepted') return showOkAlert('This order is gone. Nothing was changed.');

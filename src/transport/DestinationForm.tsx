@@ -44,7 +44,7 @@ export function TransportDestinationAddScreen() {
   const UploadRoute = async (route_id: Id) => {
     const asked = { institute_id, academic_year_id };
     const path = 'api/transportation/getDestinationNo/';
-    const number = await lookUp({ first: true, path, base: 'DORVALE_LIVE_URL', json: asked });
+    const number = await lookUp({ beforeSave: true, path, base: 'DORVALE_LIVE_URL', json: asked });
     if (!number) return;
     const json = {
       destination_no: number.data?.destination_no || 0,

@@ -19,7 +19,7 @@ export function useReferenceNo() {
 
   const ask = async (circular_reference_no: string) => {
     const answer = await send({
-      first: true,
+      beforeSave: true,
       path: 'api/circular/checkRefNo',
       form: { academic_year_id, circular_reference_no, institute_id },
     });

@@ -195,7 +195,7 @@ function EmployeeLeave() {
   const check = (leave: Fields) =>
     lookUp(
       {
-        first: true,
+        beforeSave: true,
         path: 'api/leaveapplication/checkEmployeeLeave',
         json: {
           academic_year_id: leave.academic_year_id,
@@ -231,7 +231,7 @@ function StudentLeave() {
   const { student_id, stream_id, class_id, section_id } = useWhose();
   const check = async ({ from_date, to_date }: Fields) => {
     const checked = await lookUp({
-      first: true,
+      beforeSave: true,
       path: 'api/studentattendance/checkTodayAttendance',
       json: { stud_id: student_id, stream_id, class_id, section_id, fromdate: from_date, todate: to_date },
       accepts: (reply) => reply.success !== undefined || taken(reply),

@@ -48,7 +48,7 @@ export function TakeAttendance({ staff, byLecture }: Props & { staff: Staff }) {
 
   const saveOnce = async () => {
     if (staff.isOpen) {
-      const check = await send({ ...staff.isOpen(filter, date, whose), first: true });
+      const check = await send({ ...staff.isOpen(filter, date, whose), beforeSave: true });
       if (loginExpired(check.reply)) return;
       if (check.outcome === 'refused') return showAlert({ text: 'Attendance is Already submitted of this Date' });
       if (check.outcome === 'failed') return showAlert({ text: check.reply?.message ?? check.message });

@@ -88,7 +88,7 @@ export function EntryForm({ streams }: { streams: PickList }) {
     };
     const check = await lookUp(
       {
-        first: true,
+        beforeSave: true,
         path: 'api/employeeattendance/checkEmployeeAttendance',
         json: { ...entry, leave_category_id: null },
         accepts: bySuccess,

@@ -53,7 +53,7 @@ export function VirtualClassCreateScreen({ userType, userID, Name, academic_year
   };
   const check = async (id: string) => {
     const json = { academic_year_id, id: 'new', institute_id, meeting_id: id };
-    const answer = await send({ first: true, path: 'api/virtual_classes/checkMeetingId', json });
+    const answer = await send({ beforeSave: true, path: 'api/virtual_classes/checkMeetingId', json });
     if (answer.outcome === 'accepted') return true;
     if (checked.current?.id !== id) return false; // another one is in the form by now
     checked.current = null;

@@ -77,7 +77,7 @@ export function ExamWiseReportScreen({ title }: { title: string }) {
                     ExamReportItems: report.marks,
                     StudentID: id,
                     title,
-                    about: `${fullName(first_name, last_name)} · ${choices.nameOf('examGroup')}`,
+                    about: `${shownName(first_name, last_name)} · ${choices.nameOf('examGroup')}`,
                   })
                 }
               />

@@ -95,7 +95,7 @@ export function FeePaymentForm({ periods, student: loaded, institute, Name }: Pr
     if (!(netPaid > 0)) return ErrorAlert('Value Must Be Greater Than Minimum Payable Fees.');
     pay(async () => {
       // Another parent, or a press whose answer got lost, may have left a receipt for these months.
-      const now = await lookUp({ ...studentRequest(whose), first: true }, { title: 'Error' });
+      const now = await lookUp({ ...studentRequest(whose), beforeSave: true }, { title: 'Error' });
       if (!now) return null;
       if (openPeriods(now.data, periods).open[0]?.id !== months[0]?.id) {
         choose(now.data, []);

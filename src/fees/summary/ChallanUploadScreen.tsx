@@ -44,7 +44,7 @@ export default function ChallanUploadScreen(bag: ChallanUploadParams) {
     : counted(bag.FeePaid);
 
   const upload = async ({ late, date }: Deposit) => {
-    const known = record ?? (await lookUp({ ...request, first: true }));
+    const known = record ?? (await lookUp({ ...request, beforeSave: true }));
     if (!known) return;
     setRecord(known);
     const accepted = await save({
