@@ -20,6 +20,7 @@ export default defineConfig<object, { older: boolean }>({
     { name: 'older', testMatch: 'older/**', use: { older: true } },
   ],
   fullyParallel: true,
+  workers: '75%',
   forbidOnly: !!process.env.CI,
   reporter: [['list'], ['json', { outputFile: 'dist/tests.json' }]],
   outputDir: 'dist/test-results',

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { registerRootComponent } from 'expo';
 import { useState } from 'react';
 import { FlatList, ScrollView, Text, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ApprovalCard } from '@/attendance/leave/ApprovalCard';
 import { useChoices } from '@/core/useChoices';
 import { startPage } from '@/platform/page';
@@ -105,5 +106,11 @@ const Kit = () => (
   </NavigationContainer>
 );
 
+const Shown = { '?cards': Cards, '?answers': Answers }[window.location.search] ?? Kit;
+
 startPage();
-registerRootComponent({ '?cards': Cards, '?answers': Answers }[window.location.search] ?? Kit);
+registerRootComponent(() => (
+  <SafeAreaProvider>
+    <Shown />
+  </SafeAreaProvider>
+));

@@ -23,7 +23,7 @@ export function TimetableDayPicker({ days, shown, today, onPick }: PickerProps) 
   return (
     <View style={styles.picker}>
       <Dropdown
-        options={days}
+        options={days.length ? days : undefined} // the page under it says that there are none
         label={({ day }) => day}
         value={shown}
         renderButtonText={({ day }) => <Text style={[styles.day, { fontSize: scale(16) }]}>{day}</Text>}

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: theme.accent,
   },
-  unsure: { opacity: 0.5 },
+  unsure: { backgroundColor: 'rgba(241,196,15,0.4)' }, // its text stays legible
   pressed: { opacity: 0.8 },
   label: { color: theme.main, fontWeight: '600' },
 });
