@@ -39,21 +39,24 @@ if (!some.length) {
   await check('types', () => run(bin('tsc'), ['-p', '.']));
   await check('format and lint', () => run(bin('biome'), ['check', '--error-on-warnings', '.']));
 }
-/** Both clients are tested; one alone when only its tests are to run. */
-const clients = some.length ? [some.some((name) => name.includes('older'))] : [false, true];
 const nameOf = (platform, older) => `${platform} build${older ? ' of the earlier client' : ''}`;
-let web = true;
-for (const older of clients)
-  if (!some.length || webIsStale(older))
-    web &&= await check(nameOf('web', older), () => build('web', { hasty: some.length > 0, school: true, older }));
+const webBuild = (older, how) => check(nameOf('web', older), () => build('web', { school: true, older, ...how }));
 
 /** These builds take what the browser's tests leave of the processor. */
-async function phoneBuilds() {
-  for (const older of clients) {
+async function otherBuilds() {
+  await webBuild(true); // its tests come last
+  for (const older of [false, true]) {
     await check(nameOf('Android', older), () => build('android', { older, patient: true }));
     await check(nameOf('iOS', older), () => build('ios', { older, patient: true }));
   }
 }
-await Promise.all([web && browserTests(), !some.length && phoneBuilds()]);
+
+if (some.length) {
+  const older = some.some((name) => name.includes('older'));
+  if (!webIsStale(older) || (await webBuild(older, { hasty: true }))) await browserTests();
+} else {
+  const web = await webBuild(false);
+  await Promise.all([web && browserTests(), otherBuilds()]);
+}
 console.log(`${count.passed} passed, ${count.failed} failed`);
 process.exitCode = count.failed ? 1 : 0;
