@@ -56,7 +56,7 @@ const Button = ({ text, color, onPress }: { text: string; color: string; onPress
 );
 
 const styles = StyleSheet.create({
-  page: { padding: 0 },
+  page: { paddingHorizontal: 0 },
   card: { width: '80%', maxWidth: 420, flexGrow: 0, borderRadius: 20, backgroundColor: 'white' },
   entries: { padding: 20, gap: 14 },
   entry: { gap: 6 },
