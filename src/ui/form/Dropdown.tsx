@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { About } from '@/core/choices';
 import { PopupLayer } from '../Popup';
 import { theme } from '../theme';
@@ -55,13 +56,15 @@ export function Dropdown<Row>({
   ...looks
 }: DropdownProps<Row> & Looks) {
   const { height: windowHeight } = useScreen();
+  const system = useSafeAreaInsets();
   const field = useRef<View>(null);
   const [place, setPlace] = useState({ left: 0, top: 0, width: 0, height: 0 });
   const [open, setOpen] = useState(false);
   const rows = Math.min((options?.length ?? 0) + (onClear ? 1 : 0), rowsShown);
-  const listHeight = Math.min(rows * rowHeight + 2, windowHeight);
+  const lowest = windowHeight - system.bottom;
+  const listHeight = Math.min(rows * rowHeight + 2, lowest - system.top);
   const below = place.top + place.height;
-  const top = below + listHeight <= windowHeight ? below : Math.max(0, place.top - listHeight);
+  const top = below + listHeight <= lowest ? below : Math.max(system.top, place.top - listHeight);
 
   const locate = (then?: () => void) =>
     field.current?.measureInWindow((left, top, width, height) => {
