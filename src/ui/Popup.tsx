@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
@@ -50,7 +50,8 @@ export function PopupLayer({
     onBack();
     return true;
   });
-  useEffect(() => (visible ? onHardwareBack(back, true) : undefined), [visible]);
+  // From the moment in which it is seen.
+  useLayoutEffect(() => (visible ? onHardwareBack(back, true) : undefined), [visible]);
   return (
     <Modal
       transparent
