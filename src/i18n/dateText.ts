@@ -56,12 +56,15 @@ function formatIn(code: string, pattern: string) {
   return format;
 }
 
+/** A date that was never set comes from the server as "0000-00-00", which would be read as a day of 1899. */
+export const knownDate = (date: string | null | undefined) => (date?.startsWith('0000') ? null : date || null);
+
 /**
  * A date as people write it in the current language. The pattern says what it holds, and how it looks in English:
  * "DD MMM YYYY". What the server is sent isn't written with this.
  */
 export function dateText(date: dayjs.ConfigType, pattern: string) {
-  const day = dayjs(date ?? null); // a missing one isn't today
+  const day = dayjs(typeof date === 'string' ? knownDate(date) : (date ?? null)); // a missing one isn't today
   if (!day.isValid()) return '-';
   const code = language();
   // Without a name in it, a date looks the same in every language.
