@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { language, type TextKey, t } from '.';
+import { knownDate } from './knownDate';
 
 /** What the parts of a pattern ask for. */
 const PARTS: Record<string, Intl.DateTimeFormatOptions> = {
@@ -55,9 +56,6 @@ function formatIn(code: string, pattern: string) {
   formats.set(code + pattern, format);
   return format;
 }
-
-/** A date that was never set comes from the server as "0000-00-00", which would be read as a day of 1899. */
-export const knownDate = (date: string | null | undefined) => (date?.startsWith('0000') ? null : date || null);
 
 /**
  * A date as people write it in the current language. The pattern says what it holds, and how it looks in English:

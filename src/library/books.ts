@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Id } from '@/core/login';
-import { knownDate } from '@/i18n/dateText';
+import { knownDate } from '@/i18n/knownDate';
 
 type Text = string | number | null;
 

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import { dateText, knownDate } from '@/i18n/dateText';
+import { dateText } from '@/i18n/dateText';
+import { knownDate } from '@/i18n/knownDate';
 
 /** The three lines of a date bubble. */
 export function dateBubble(date: string | undefined) {

@@ -1,7 +1,7 @@
 import type { Id } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
 import { uploadUrl } from '@/core/settings';
-import { knownDate } from '@/i18n/dateText';
+import { knownDate } from '@/i18n/knownDate';
 
 /** One circular as every list receives it. What it refers to may be gone. */
 export interface CircularRecord {

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { fullName } from '@/core/login';
 import { type TextKey, t } from '@/i18n';
-import { knownDate } from '@/i18n/dateText';
+import { knownDate } from '@/i18n/knownDate';
 import type { AcademicDetailParams } from './AcademicItemDetailScreen';
 
 type Row = [label: TextKey, value: (item: AcademicDetailParams) => string | null | undefined];

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { CalendarEventRecord } from '@/core/launchParams';
-import { knownDate } from '@/i18n/dateText';
+import { knownDate } from '@/i18n/knownDate';
 
 /** A holiday or an event of the school. */
 export interface EventRecord {

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { knownDate } from '@/i18n/dateText';
+import { knownDate } from '@/i18n/knownDate';
 import type { BookIssueRecord } from '@/library/books';
 
 /** The days for which a book is lent, from date to date, whatever the hour; undefined where one is missing. */
