@@ -108,7 +108,9 @@ function ToastView({ notice }: { notice: Toast }) {
   }, [notice]);
   return (
     <View style={[styles.toast, place[at], { backgroundColor: TOAST_COLORS[kind] }]} role="status">
-      <Text style={styles.toastText}>{text}</Text>
+      <View style={styles.toastWords}>
+        <Text style={styles.toastText}>{text}</Text>
+      </View>
       {button && (
         <Pressable role="button" onPress={() => toast.set(null)} hitSlop={10}>
           <Text style={styles.toastButton}>{button}</Text>
@@ -166,7 +168,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
+    // What lies under it can be pressed all the same, as the tabs of a form that has just been sent.
+    pointerEvents: 'box-none',
   },
-  toastText: { flex: 1, color: 'white', fontSize: 15 },
+  toastWords: { flex: 1, pointerEvents: 'none' },
+  toastText: { color: 'white', fontSize: 15 },
   toastButton: { color: 'white', fontWeight: '700', fontSize: 15 },
 });
