@@ -59,7 +59,7 @@ export function ProfileScreenV1(user: Partial<TileLaunchParams>) {
         {row(t('ADMISSION_NO'), user.admissionnumber)}
         {student && row(t('LISTITEM_CLASS_TEXT'), family.className)}
         {student && row(t('PROFILE_CLASS_TEACHER'), family.classTeacher)}
-        {row(t('PROFILE_EMAIL_TEXT'), user.email)}
+        {row(t('EMAIL_ID_TEXT'), user.email)}
       </ProfileCard>
       <ProfileCard>
         {student && (
