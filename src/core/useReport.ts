@@ -26,7 +26,7 @@ export function useReport<Report>(
   const [asking, setAsking] = useState(false);
   const latest = useLatest();
   /** The question that is on its way: a second press doesn't ask it once more. */
-  const asked = useRef<string>(undefined);
+  const asked = useRef<string | null>(null);
   const of = JSON.stringify(request.form ?? request.json);
   return {
     report: held?.of === of ? held.report : undefined,
@@ -41,7 +41,7 @@ export function useReport<Report>(
       void latest(
         () => by(request),
         (answer) => {
-          asked.current = undefined;
+          asked.current = null;
           setAsking(false);
           if (answer.outcome === 'accepted') setHeld({ of, report: read(answer.reply) });
           else if (loginExpired(answer.reply)) return;
