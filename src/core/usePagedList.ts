@@ -140,15 +140,8 @@ export function usePagedList<Row, Filter = undefined>(
     );
   };
 
-  /**
-   * Opening, pull to refresh and Apply are one thing: page 1 replaces the rows. A search that is on its way isn't sent once
-   * more by a second press.
-   */
-  const start = (by?: Filter) => {
-    const { page, by: now } = asked.current;
-    if (by !== undefined && page === 1 && JSON.stringify(by) === JSON.stringify(now)) return;
-    void ask(1, by === undefined ? list.filter : by);
-  };
+  /** Opening, pull to refresh and Apply are one thing: page 1 replaces the rows. */
+  const start = (by?: Filter) => ask(1, by === undefined ? list.filter : by);
   const more = () => {
     if (asked.current.page || !list.read || list.read >= list.pageCount) return;
     const back = Math.ceil(moved.current / PAGE_SIZE);
@@ -169,6 +162,11 @@ export function usePagedList<Row, Filter = undefined>(
     ...list,
     changing,
     start,
+    /** The same by a button that stays in sight: a second press doesn't send once more what is on its way. */
+    search: (by: Filter) => {
+      const { page, by: now } = asked.current;
+      if (page !== 1 || JSON.stringify(by) !== JSON.stringify(now)) void start(by);
+    },
     more,
     /** Asks again for the page that didn't come. */
     again: () => (list.failed?.page === 1 ? start() : more()),
