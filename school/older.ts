@@ -85,6 +85,8 @@ const publish: Route = (ask) => {
   const notice = {
     ...fields,
     section_id: String(fields.section_id),
+    // So the server keeps a date that was never chosen.
+    circular_date: fields.circular_date === 'null' ? '0000-00-00' : fields.circular_date,
     circular_attachment: file && `${origin}assets/uploads/circular_attachment/${file}`,
     EmployeeRef: shown(byId(world.employees, fields.employee_id), origin),
     DepartmentRef: byId(world.streams, fields.department_id),

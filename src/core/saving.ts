@@ -53,7 +53,7 @@ export async function nextNumber(request: Request, field: string, manner?: Manne
   if (last === null) return 1;
   const next = Number.parseInt(last, 10) + 1;
   if (next) return next;
-  showAlert({ title: manner?.title, text: manner?.text ?? FAILED });
+  if (manner?.isWanted?.() ?? true) showAlert({ title: manner?.title, text: manner?.text ?? FAILED });
   return null;
 }
 

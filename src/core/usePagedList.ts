@@ -162,6 +162,11 @@ export function usePagedList<Row, Filter = undefined>(
     ...list,
     changing,
     start,
+    /** The same by a button that stays in sight: a second press doesn't send once more what is on its way. */
+    search: (by: Filter) => {
+      const { page, by: now } = asked.current;
+      if (page !== 1 || JSON.stringify(by) !== JSON.stringify(now)) void start(by);
+    },
     more,
     /** Asks again for the page that didn't come. */
     again: () => (list.failed?.page === 1 ? start() : more()),

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { showAlert } from '@/platform/alerts';
 import { ErrorAlert } from './alerts';
 import { loginExpired } from './expiredLogin';
@@ -25,6 +25,8 @@ export function useReport<Report>(
   const [held, setHeld] = useState<{ of: string; report: Report }>();
   const [asking, setAsking] = useState(false);
   const latest = useLatest();
+  /** The question that is on its way: a second press doesn't ask it once more. */
+  const asked = useRef<string | null>(null);
   const of = JSON.stringify(request.form ?? request.json);
   return {
     report: held?.of === of ? held.report : undefined,
@@ -32,11 +34,14 @@ export function useReport<Report>(
     last: held?.report,
     asking,
     ask: () => {
+      if (asked.current === of) return;
+      asked.current = of;
       setHeld(undefined);
       setAsking(true);
       void latest(
         () => by(request),
         (answer) => {
+          asked.current = null;
           setAsking(false);
           if (answer.outcome === 'accepted') setHeld({ of, report: read(answer.reply) });
           else if (loginExpired(answer.reply)) return;

@@ -44,7 +44,7 @@ function Report() {
         <>
           <View style={styles.dates}>
             <RangePickers range={range} onChange={setRange} />
-            <MainButton text={t('SUBMIT_BUTTON')} onPress={() => list.start(range)} />
+            <MainButton text={t('SUBMIT_BUTTON')} onPress={() => list.search(range)} />
           </View>
           {list.rows.length > 0 && <ListBand title="VISITORS_LSITING" />}
         </>

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
 import type { Id } from '@/core/login';
 import { askPickList } from '@/core/pickList';
@@ -17,12 +17,12 @@ import { FactText } from '@/ui/Facts';
 import { AttachmentNote, AttachmentPreviewStrip, ButtonBar, photoButtons } from '@/ui/form/Attachments';
 import { DayTimePickerControl } from '@/ui/form/DatePickerControl';
 import { FormDropdown } from '@/ui/form/Dropdown';
+import { MandatoryNote } from '@/ui/form/Field';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput, TextInputArea } from '@/ui/form/FormTextInput';
 import { PersonPhoto } from '@/ui/PersonPhoto';
 import { RetryNotice } from '@/ui/SceneNotice';
 import { Awaited } from '@/ui/status';
-import { theme } from '@/ui/theme';
 import type { VisitorBag } from './scenes';
 import { timeOf, timeSent, timeText } from './times';
 import { photoAddress, type VisitorRecord } from './visitors';
@@ -193,7 +193,7 @@ function VisitorForm({ bag, entry }: { bag: Props; entry?: VisitorRecord }) {
       <AttachmentPreviewStrip {...photo} />
       {entry?.profile_image && <PersonPhoto address={photoAddress(entry)} style={styles.photo} />}
       <AttachmentNote Note={t('ATTACHMENT_NOTE2')} />
-      <Text style={styles.mandatory}>{`* ${t('MANDATORY_FIELD_TEXT')}`}</Text>
+      <MandatoryNote />
     </FormPage>
   );
 }
@@ -209,5 +209,4 @@ const known = (time?: string | null) => {
 
 const styles = StyleSheet.create({
   photo: { width: 100, height: 100, borderRadius: 6 },
-  mandatory: { color: theme.danger, textAlign: 'right' },
 });

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { language, type TextKey, t } from '.';
+import { knownDate } from './knownDate';
 
 /** What the parts of a pattern ask for. */
 const PARTS: Record<string, Intl.DateTimeFormatOptions> = {
@@ -61,7 +62,7 @@ function formatIn(code: string, pattern: string) {
  * "DD MMM YYYY". What the server is sent isn't written with this.
  */
 export function dateText(date: dayjs.ConfigType, pattern: string) {
-  const day = dayjs(date ?? null); // a missing one isn't today
+  const day = dayjs(typeof date === 'string' ? knownDate(date) : (date ?? null)); // a missing one isn't today
   if (!day.isValid()) return '-';
   const code = language();
   // Without a name in it, a date looks the same in every language.

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { Id } from '@/core/login';
+import { knownDate } from '@/i18n/knownDate';
 
 type Text = string | number | null;
 
@@ -29,6 +30,6 @@ export interface BookIssueRecord {
 
 /** The days for which a book is lent, counted in hours; undefined where a date is missing. */
 export function overdueDays({ book_issue_date, due_date }: BookIssueRecord) {
-  const days = dayjs(due_date ?? null).valueOf() - dayjs(book_issue_date ?? null).valueOf();
+  const days = dayjs(knownDate(due_date)).valueOf() - dayjs(knownDate(book_issue_date)).valueOf();
   return Number.isNaN(days) ? undefined : days / 86_400_000;
 }

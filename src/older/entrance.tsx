@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { storeLogin } from '@/core/login';
-import { type Request, send } from '@/core/server';
+import { FAILED, type Request, send } from '@/core/server';
 import { setLanguage } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { deviceLanguage } from '@/platform/language';
@@ -35,7 +35,8 @@ async function signIn(username: string, password: string) {
   const answer = await ask({ path: EndpointPathTable.signin_api, form: { username, password }, timeout: 10_000 });
   if (answer.outcome === 'refused') showToast({ text: answer.message, kind: 'danger', button: 'Okay' });
   if (answer.outcome !== 'accepted') return;
-  const { message } = answer.reply;
+  const { message, data } = answer.reply;
+  if (data?.id == null) return showAlert({ text: FAILED });
   if (message) showToast({ text: message, kind: 'success', button: 'Okay' });
   await storeLogin(answer.reply as LoginDataV1);
   scenes.reset('main');

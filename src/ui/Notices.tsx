@@ -5,12 +5,15 @@ import { type AlertOptions, openAlerts } from '@/platform/alerts';
 import { shownMessages } from '@/platform/push';
 import { watched } from '@/platform/watched';
 import { PopupLayer } from './Popup';
+import { BAR_HEIGHT } from './TitleBar';
 import { textOn } from './textOn';
 import { theme } from './theme';
 
-interface Toast {
+export interface Toast {
   text: string;
   kind?: 'plain' | 'success' | 'danger';
+  /** The foot of the screen, unless given; the top is under the title bar. */
+  at?: 'top' | 'middle' | 'foot';
   /** The label of a button that closes it early. */
   button?: string;
   duration?: number;
@@ -18,7 +21,7 @@ interface Toast {
 
 const toast = watched<Toast | null>(null);
 
-/** A short notice at the foot of the screen that goes by itself. A new one takes the place of the old. */
+/** A short notice that goes by itself. A new one takes the place of the old. */
 export const showToast = (notice: Toast) => toast.set({ ...notice });
 
 /** Draws toasts, and the alerts and notifications that the system doesn't draw itself, over whatever scene is open. */
@@ -96,15 +99,18 @@ function MessageBanner({ title, body }: { title: string; body: string }) {
 const TOAST_COLORS = { plain: '#323232', success: theme.success, danger: theme.danger };
 
 function ToastView({ notice }: { notice: Toast }) {
-  const { text, kind = 'plain', button } = notice;
-  const { bottom } = useSafeAreaInsets();
+  const { text, kind = 'plain', at = 'foot', button } = notice;
+  const { top, bottom } = useSafeAreaInsets();
+  const place = { top: { top: top + BAR_HEIGHT + 8 }, middle: { top: '45%' }, foot: { bottom: bottom + 16 } } as const;
   useEffect(() => {
     const timer = setTimeout(() => toast.set(null), notice.duration ?? 2000);
     return () => clearTimeout(timer);
   }, [notice]);
   return (
-    <View style={[styles.toast, { backgroundColor: TOAST_COLORS[kind], bottom: bottom + 16 }]} role="status">
-      <Text style={styles.toastText}>{text}</Text>
+    <View style={[styles.toast, place[at], { backgroundColor: TOAST_COLORS[kind] }]} role="status">
+      <View style={styles.toastWords}>
+        <Text style={styles.toastText}>{text}</Text>
+      </View>
       {button && (
         <Pressable role="button" onPress={() => toast.set(null)} hitSlop={10}>
           <Text style={styles.toastButton}>{button}</Text>
@@ -162,7 +168,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
+    // What lies under it can be pressed all the same, as the tabs of a form that has just been sent.
+    pointerEvents: 'box-none',
   },
-  toastText: { flex: 1, color: 'white', fontSize: 15 },
+  toastWords: { flex: 1, pointerEvents: 'none' },
+  toastText: { color: 'white', fontSize: 15 },
   toastButton: { color: 'white', fontWeight: '700', fontSize: 15 },
 });

@@ -24,11 +24,14 @@ export interface TitleBarProps {
   right?: BarButton[];
 }
 
+/** Without what the device itself shows at the top. */
+export const BAR_HEIGHT = 56;
+
 /** The bar over every scene: the router draws it for most, `ScreenHeader` for those that keep their own. */
 export function TitleBar({ title, left, right = [] }: TitleBarProps) {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.bar, { paddingTop: top, height: 56 + top }]}>
+    <View style={[styles.bar, { paddingTop: top, height: BAR_HEIGHT + top }]}>
       <StatusBar style="light" />
       <View style={styles.side}>{left && <Button {...left} />}</View>
       <Text style={styles.title} numberOfLines={1} role="heading" aria-level={1}>

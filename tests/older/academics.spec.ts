@@ -67,7 +67,8 @@ for (const { tile, path, parts, says, card, file = 'attachments' } of POSTS)
     await client.read('Out of order');
     await client.press('SUBMIT');
     await expect(page.getByText(says)).toBeVisible();
-    await client.press('OK');
+    // A short notice over the tabs doesn't keep anybody from pressing them.
+    if (tile !== 'Homework') await client.press('OK');
 
     const sent = school.asked(path).at(-1)!;
     expect(Object.keys(sent.fields)).toEqual(parts);

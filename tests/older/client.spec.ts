@@ -16,6 +16,11 @@ test('signing in, reading a notification, another language, signing out', async 
 
   await page.getByLabel('USERNAME').fill('student');
   await page.getByLabel('PASSWORD', { exact: true }).fill('school');
+  // Who names no user has let nobody in.
+  school.next(PATH, { reply: { success: 1, message: 'Welcome back', data: {} } });
+  await page.getByLabel('PASSWORD', { exact: true }).press('Enter');
+  await client.read('Error Occured');
+  expect(await client.kept('data')).toBeNull();
   await page.getByLabel('PASSWORD', { exact: true }).press('Enter');
   await page.getByLabel('Menu').waitFor();
   expect(school.asked(PATH).at(-1)!.headers).not.toHaveProperty('x-access-token');
@@ -34,7 +39,9 @@ test('signing in, reading a notification, another language, signing out', async 
   await client.press('Select Language');
   await page.getByRole('combobox').click();
   await page.getByRole('option', { name: /Hindi/ }).click();
-  await expect(page.getByRole('button', { name: 'होमवर्क' })).toBeVisible();
+  await page.getByRole('button', { name: 'प्रोफ़ाइल' }).click();
+  await expect(page.getByText('विद्यार्थी', { exact: true })).toBeVisible();
+  await expect(page.getByText('पिता', { exact: true })).toBeVisible();
 
   await client.open();
   await page.getByLabel('Menu').click();

@@ -105,6 +105,8 @@ test('a student keeps a challan, opens its receipt, and fills in what was paid a
   await expect(page.getByRole('radio', { name: 'With Late Fee(4600)' })).toBeChecked();
   await client.press('SUBMIT');
   await expect(page.getByRole('status')).toContainText('Select Challan Deposited Date');
+  // Clear of the button that it speaks of.
+  expect((await page.getByRole('status').boundingBox())!.y).toBeLessThan(100);
   await page.getByLabel('Select Challan Deposited Date').fill('2026-03-20');
   await client.press('SUBMIT');
   await expect(page.getByRole('status')).toContainText('Please Select File');
@@ -166,11 +168,12 @@ test('the principal sees what each year brought, and who of a class still owes',
     'Select Section': 'A',
   });
   await client.choose({ 'Select Student': 'Ivan Rahman' });
-  await client.press('Search');
+  await page.getByRole('button', { name: 'Search' }).dblclick();
   await page.getByRole('tab', { name: 'Fee Pending, 1' }).click();
   await expect(page.getByText('Fee Amount Due')).toBeVisible();
-  const { fields } = school.asked('api/feeReports/getFeeOutstandingForReportUsingCondition')[0]!;
-  expect(Object.keys(fields)).toEqual([
+  const [sent, ...more] = school.asked('api/feeReports/getFeeOutstandingForReportUsingCondition');
+  expect(more).toEqual([]);
+  expect(Object.keys(sent!.fields)).toEqual([
     ...['class_id', 'section_id', 'student_id', 'stream_id'],
     ...['academic_year_id', 'type', 'institute_id', 'pages', 'pageSize'],
   ]);

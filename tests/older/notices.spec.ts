@@ -24,6 +24,7 @@ async function tickAll(client: Client, picker: string) {
 test('two lessons and an assignment reach the class', async ({ client, page }) => {
   await client.signIn('teacher');
   await client.press('Lesson');
+  await expect(page.getByText('* Marked fields are Mandatory')).toBeVisible();
   for (const [at, topic] of ['Fractions', 'Decimals'].entries()) {
     await client.choose({ [STREAM]: 'Middle School', 'Select Class': 'Class 7', 'Select Section': 'A' });
     await client.press('SUBMIT');
@@ -91,8 +92,10 @@ test('circulars go to sections or to a department, each with a number of its own
 
   await client.signIn('student');
   await client.press('Circular');
+  await expect(page.getByText('1899')).toHaveCount(0);
   await page.getByText('Swimming on Friday').click();
   await expect(page.getByText('Bring a towel.')).toBeVisible();
+  await expect(page.getByText('Circular Date : -')).toBeVisible();
   await expect(page.getByRole('link', { name: /Document\.pdf/ })).toBeVisible();
 
   await client.signIn('principal');
@@ -111,6 +114,38 @@ test('circulars go to sections or to a department, each with a number of its own
   await expect(page.getByPlaceholder('Circular Title')).toHaveValue('Staff meeting');
   await page.getByRole('tab', { name: 'VIEW' }).click();
   await expect(page.getByText('P-1')).toBeVisible();
+});
+
+test('why a circular’s number can’t be had is told where it matters', async ({ client, page, school }) => {
+  const path = 'v1/circular/getCircularNumber';
+  const answers = (count: number) => expect.poll(() => school.asked(path).length).toBe(count);
+  await client.signIn('teacher');
+  const letGo = school.hold(path, { refuse: 'Come back later' });
+  await client.press('Circular');
+  await answers(1);
+  await client.press('Back');
+  const late = page.waitForResponse((response) => response.url().endsWith(path));
+  letGo();
+  await late;
+  school.next(path, { refuse: 'No number yet' });
+  await client.press('Circular');
+  await client.read('No number yet');
+  await expect(client.alert('Come back later')).toHaveCount(0);
+
+  await client.choose({ 'Select User Type': 'employee', [STREAM]: 'Middle School' });
+  await page.getByPlaceholder('Circular Title').fill('Staff meeting');
+  await page.getByPlaceholder('Reference No').fill('S-2');
+  await page.getByPlaceholder('Description').fill('At four.');
+  school.next(path, { refuse: 'No number now' });
+  await client.press('SUBMIT');
+  await client.read('No number now');
+  school.next(path, {});
+  school.next(path, { refuse: 'No next number' });
+  await client.press('SUBMIT');
+  await answers(5);
+  await client.read('Circular Uploaded Successfully');
+  await expect(page.getByText('Circular : -')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('tasks for students and for teachers', async ({ client, page }) => {
@@ -141,6 +176,7 @@ test('tasks for students and for teachers', async ({ client, page }) => {
   await client.press('Task');
   await page.getByText('Tidy the lab').click();
   await expect(page.getByText('Anna Berg')).toBeVisible();
+  await expect(page.getByText('Status : Open')).toBeVisible();
   await expect(page.getByText(/^Student Name/)).toHaveCount(0);
 
   await client.signIn('principal');
@@ -149,9 +185,11 @@ test('tasks for students and for teachers', async ({ client, page }) => {
     'uploaded_by institute_id task_name user_type department_id employee_id priority_id task_date status_id ' +
       'academic_year_id task_description',
   );
+  await page.getByText('Plan the open day').first().click();
+  await expect(page.getByText(/^Faculty : \w+/)).toBeVisible();
 });
 
-test('news and timetables are there to be read', async ({ client, page }) => {
+test('news and timetables are there to be read', async ({ client, page, school }) => {
   await client.signIn('student');
   await client.press('News');
   await page.getByRole('button', { name: 'Read More' }).first().click();
@@ -167,4 +205,9 @@ test('news and timetables are there to be read', async ({ client, page }) => {
   await page.getByText('Class 7 A').first().click();
   await expect(page.getByRole('row')).toHaveCount(7);
   await expect(page.getByText('Break').first()).toBeVisible();
+  await client.press('Back');
+  const data = [{ view_subject_teacher: [{ day: 'Another day', time: [{ lecture: '1' }] }] }];
+  school.next('api/schooleTimeTable/timeTableView/', { reply: { data } });
+  await page.getByText('Class 7 A').first().click();
+  await expect(page.getByRole('row')).toHaveText([/^Time/]);
 });

@@ -10,8 +10,9 @@ test('a teacher opens the payslip of a month', async ({ client, page, school }) 
   school.next(PATH, { reply: { generateEmployeeSalary: [] } });
   await client.press('Generate Pay Slip');
   await expect(page.getByText('Payslip not found')).toBeVisible();
-  await client.press('Generate Pay Slip');
+  await page.getByRole('button', { name: 'Generate Pay Slip' }).dblclick();
   await client.press('Payslip 1');
+  expect(school.asked(PATH)).toHaveLength(2);
   const slip = page.frameLocator('iframe');
   await expect(slip.getByText('March 2026')).toBeVisible();
   await expect(slip.getByText('Conveyance')).toBeVisible();

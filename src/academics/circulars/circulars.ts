@@ -1,6 +1,7 @@
 import type { Id } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
 import { uploadUrl } from '@/core/settings';
+import { knownDate } from '@/i18n/knownDate';
 
 /** One circular as every list receives it. What it refers to may be gone. */
 export interface CircularRecord {
@@ -46,7 +47,7 @@ export const circularDetails = (circular: CircularRecord, none: string) => ({
   Subject: circular.circular_contents,
   Discription: circular.circular_contents,
   referenceNo: circular.circular_reference_no,
-  circulerDate: circular.circular_date,
+  circulerDate: knownDate(circular.circular_date) ?? undefined,
   UploadDate: circular.circular_date,
   Firstname: circular.UserRef?.firstname,
   Middlename: circular.UserRef?.middlename,

@@ -44,6 +44,8 @@ export interface AcademicDetailParams {
   /** The assignees of a task, for those who may know how far each is. */
   Tasks?: TaskAssigneeRecord[];
   TaskforPrincipal?: boolean;
+  /** It is what one of the assignees has of a task: the names and the status are theirs. */
+  ofOne?: boolean;
   /** The names are those of the teacher who gave a student task, not of the student. */
   fromTeacher?: boolean;
   codes?: string;
@@ -89,6 +91,7 @@ function Uploader({ item, dated }: { item: AcademicDetailParams; dated: boolean 
   const size = scale(65);
   const posted = dated ? dayFirst(item.UploadDate) : '-';
   const name = [item.Firstname, item.Middlename, item.Lastname].filter(Boolean).join(' ');
+  const isAssignee = item.ofOne && !item.fromTeacher;
   return (
     <View style={styles.uploader}>
       <Image
@@ -96,7 +99,11 @@ function Uploader({ item, dated }: { item: AcademicDetailParams; dated: boolean 
         style={{ width: size, height: size, borderRadius: size / 2, backgroundColor: theme.line }}
       />
       <View style={styles.poster}>
-        <Text style={[styles.name, { fontSize: scale(14) }]}>{name}</Text>
+        {isAssignee ? (
+          <FactText label={t('LISTITEM_EMPLOYEE_TEXT')} value={name || '-'} />
+        ) : (
+          <Text style={[styles.name, { fontSize: scale(14) }]}>{name}</Text>
+        )}
         {posted !== '-' && (
           <Text style={[styles.posted, { fontSize: scale(14) }]}>
             {`${posted} ${dateText(item.UploadDate, 'dddd')}`}

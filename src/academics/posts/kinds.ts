@@ -1,14 +1,15 @@
 import dayjs from 'dayjs';
 import { fullName } from '@/core/login';
 import { type TextKey, t } from '@/i18n';
+import { knownDate } from '@/i18n/knownDate';
 import type { AcademicDetailParams } from './AcademicItemDetailScreen';
 
 type Row = [label: TextKey, value: (item: AcademicDetailParams) => string | null | undefined];
 
 /** Dates come year first, sometimes with a time behind them, and are shown day first. */
 export const dayFirst = (date: string | undefined) => {
-  const day = dayjs(date?.slice(0, 10));
-  return date && day.isValid() ? day.format('DD-MM-YYYY') : '-';
+  const day = dayjs(knownDate(date?.slice(0, 10)));
+  return day.isValid() ? day.format('DD-MM-YYYY') : '-';
 };
 
 const subject: Row = ['FILTER_SUBJECT_TEXT', (item) => item.Subject];
@@ -19,6 +20,9 @@ const submission: Row = ['Submission_Date', (item) => dayFirst(item.Date)];
 
 /** Whom a task is for, when it is for students. Staff read their names beside how far each is. */
 const student: Row = ['ATTENDANCE_STUDENTNAME_TEXT', (item) => fullName(item.Firstname, item.Lastname)];
+
+/** How far a task is, for one whom it was given to. */
+const status: Row = ['LISTITEM_STATUS_TEXT', (item) => item.status];
 
 /** What the detail screen shows of each kind of item. A kind is told by the title of the list that it comes from. */
 const KINDS = {
@@ -44,6 +48,7 @@ const KINDS = {
     ['USER_TYPE_TEXT', (item) => item.usertype],
     student,
     ['LISTITEM_PRIORITY_TEXT', (item) => item.priority],
+    status,
     submission,
   ],
 } satisfies Partial<Record<TextKey, Row[]>>;
@@ -57,6 +62,7 @@ export const kindOf = (header: string | undefined): Kind | undefined =>
   header === NOTES ? 'StudyMaterialHeader' : (Object.keys(KINDS) as Kind[]).find((key) => t(key) === header);
 
 export const rowsOf = (kind: Kind | undefined, item: AcademicDetailParams): Row[] =>
-  (kind ? KINDS[kind] : [subject, submission]).filter(
-    (row) => row !== student || (item.usertype === 'Student' && !item.Tasks && !item.fromTeacher),
-  );
+  (kind ? KINDS[kind] : [subject, submission]).filter((row) => {
+    if (row === student) return item.usertype === 'Student' && !item.Tasks && !item.fromTeacher;
+    return row !== status || item.ofOne;
+  });

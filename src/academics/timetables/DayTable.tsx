@@ -42,13 +42,13 @@ interface TableProps {
   Message: string;
   /** Also shows what part of the class learns meanwhile. */
   optional: boolean;
-  /** Cells without a text stay empty. */
+  /** Cells without a text stay empty, and the head stands there before a day is chosen. */
   plain?: boolean;
 }
 
 export function LectureSlotTable({ slots, Message, optional, plain }: TableProps) {
   const { scale } = useScreen();
-  if (!slots.length) return <MessageView Message={Message} />;
+  if (!slots.length && (Message || !plain)) return <MessageView Message={Message} />;
   const small = { fontSize: scale(12) };
   const titles = [t('TIME_TEXT'), t('LECTURE_NAME_TEXT'), t('FILTER_SUBJECT_TEXT'), t('LISTITEM_TEACHERNAME_TEXT')];
   return (

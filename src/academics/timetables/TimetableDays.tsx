@@ -29,7 +29,7 @@ export function TimetableDayScreen({ types, Data }: SceneParams['timetable']) {
 
 interface Asked {
   request: Request;
-  /** Cells without a text stay empty. */
+  /** Cells without a text stay empty, and the head stands there before a day is chosen. */
   plain?: boolean;
   /** Which of the timetables that come is wanted, where there can be several. */
   id?: Id;

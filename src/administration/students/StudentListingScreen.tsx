@@ -112,7 +112,7 @@ function Students({ title }: { title: string }) {
           <>
             <View style={styles.search}>
               <CascadePickers choices={choices} optional />
-              <MainButton text={t('SEARCH_BUTTON_TEXT')} onPress={() => list.start(choices.filter)} />
+              <MainButton text={t('SEARCH_BUTTON_TEXT')} onPress={() => list.search(choices.filter)} />
             </View>
             <ListBand title="LIST_OF_STUDENTS_TEXT" total="Total_Students" count={list.rows.length} />
           </>

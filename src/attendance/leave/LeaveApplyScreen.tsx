@@ -18,6 +18,7 @@ import { ForChild } from '@/ui/ForChild';
 import { AttachmentPreviewStrip, ButtonBar, photoButtons } from '@/ui/form/Attachments';
 import { CascadePickers } from '@/ui/form/CascadePickers';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
+import { MandatoryNote } from '@/ui/form/Field';
 import { FormPage } from '@/ui/form/FormPage';
 import { TextInputArea } from '@/ui/form/FormTextInput';
 import { theme } from '@/ui/theme';
@@ -25,7 +26,7 @@ import { leaveDays } from './days';
 import { leaveCategory } from './leaveCategory';
 
 /** The days of a leave and what it is for, as both forms ask for them. */
-function useLeave() {
+function useLeave(marked?: boolean) {
   const [from_date, setFrom] = useState('');
   const [to_date, setTo] = useState('');
   const [reason, setReason] = useState('');
@@ -50,6 +51,7 @@ function useLeave() {
         <DatePickerControl
           date={from_date}
           placeholder={t('FROM_DATE_TEXT')}
+          MandatorySign={marked}
           onDateChange={(date) => {
             setFrom(date);
             setTo('');
@@ -58,11 +60,12 @@ function useLeave() {
         <DatePickerControl
           date={to_date}
           placeholder={t('TO_DATE_TEXT')}
+          MandatorySign={marked}
           min={from_date || today()}
           onDateChange={setTo}
         />
         {days > 0 && <FactText label={t('NUMBER_OF_DAYS')} value={String(days)} />}
-        <TextInputArea value={reason} onChangeText={setReason} placeHolder={t('LeaveReason')} />
+        <TextInputArea value={reason} onChangeText={setReason} placeHolder={t('LeaveReason')} showStartText={marked} />
       </>
     ),
   };
@@ -73,16 +76,18 @@ interface FormProps {
   path: string;
   /** Asks whether it may be had on these days; any unless given. The user has been told why not. */
   check?: (leave: Fields) => Promise<unknown>;
+  /** Stars mark what must be filled in. */
+  marked?: boolean;
   /** What follows once it has been filed. */
   onFiled: (clear: () => void) => void;
 }
 
 /** An employee asks for leave of a certain kind; `kinds` says where those come from. */
-export function EmployeeLeaveForm({ kinds, path, check, onFiled }: FormProps & { kinds: PickList }) {
+export function EmployeeLeaveForm({ kinds, path, check, marked, onFiled }: FormProps & { kinds: PickList }) {
   const whose = useWhose();
   const { academic_year_id, stream_id: department_id, employee_id, institute_id } = whose;
   const choices = useChoices({ category: leaveCategory(kinds) }, whose);
-  const { from_date, to_date, no_of_days, reason, missing, fields, clear } = useLeave();
+  const { from_date, to_date, no_of_days, reason, missing, fields, clear } = useLeave(marked);
   const [saving, run] = useBusy();
 
   const { leave_category_id } = choices.filter;
@@ -113,17 +118,18 @@ export function EmployeeLeaveForm({ kinds, path, check, onFiled }: FormProps & {
 
   return (
     <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={saving && t('PLEASEWAIT_LOADER_LEAVE')}>
-      <CascadePickers choices={choices} />
+      <CascadePickers choices={choices} MandatorySign={marked} leading />
       {fields}
+      {marked && <MandatoryNote />}
     </FormPage>
   );
 }
 
 /** A student asks for leave, or a parent for the child; both sign. Where it `notifies`, staff are told in the institute's words. */
-export function StudentLeaveForm({ notifies, path, check, onFiled }: FormProps & { notifies: boolean }) {
+export function StudentLeaveForm({ notifies, path, check, marked, onFiled }: FormProps & { notifies: boolean }) {
   const { institute_id, class_id, section_id, shift_id, academic_year_id, user_id, name } = useWhose();
   const template = useNotificationTemplate(notifies && 'STUDENT_LEAVE_REQUEST');
-  const { from_date, to_date, no_of_days, reason, missing, fields, clear } = useLeave();
+  const { from_date, to_date, no_of_days, reason, missing, fields, clear } = useLeave(marked);
   const student = useAttachments({ keeps: 'none', quality: 0.5 });
   const parent = useAttachments({ keeps: 'none', quality: 0.5 });
   const [saving, run] = useBusy();
@@ -174,6 +180,7 @@ export function StudentLeaveForm({ notifies, path, check, onFiled }: FormProps &
       {fields}
       <Signature label="SELECT_STUDENT_SIGN" photo={student} />
       <Signature label="SELECT_PARENT_SIGN" photo={parent} />
+      {marked && <MandatoryNote />}
     </FormPage>
   );
 }

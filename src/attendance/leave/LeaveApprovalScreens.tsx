@@ -78,7 +78,7 @@ function LeaveApproval({ lists, name }: Props) {
                   <LeaveSearchForm
                     streams={searched.streams}
                     hidden={of !== searched.of}
-                    onSearch={(search) => list.start({ ...searched, search })}
+                    onSearch={(search) => list.search({ ...searched, search })}
                   />
                 )}
               </View>

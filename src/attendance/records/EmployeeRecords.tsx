@@ -97,7 +97,7 @@ export function EmployeeRecords() {
   const punches = usePagedList(() => searched({}, 1), undefined, { waits: true });
 
   const { department_id, employee_id } = choices.filter;
-  const search = () => list.start({ department_id, employee_id, status: status && STATUSES[status] });
+  const search = () => list.search({ department_id, employee_id, status: status && STATUSES[status] });
   /** A stream may have no employees. */
   const steps = choices.steps.filter(
     ({ name }) => choices.lists[name]?.length || [choices.loading, choices.failed].includes(name),

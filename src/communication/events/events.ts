@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { CalendarEventRecord } from '@/core/launchParams';
+import { knownDate } from '@/i18n/knownDate';
 
 /** A holiday or an event of the school. */
 export interface EventRecord {
@@ -15,4 +16,4 @@ export interface EventRecord {
 }
 
 /** When an entry of the calendar begins; one that doesn't say so begins on no day. */
-export const startOf = ({ start }: CalendarEventRecord) => dayjs(start ?? null);
+export const startOf = ({ start }: CalendarEventRecord) => dayjs(knownDate(start));

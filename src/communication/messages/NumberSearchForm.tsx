@@ -1,24 +1,21 @@
 import { useState } from 'react';
-import { type TextKey, t } from '@/i18n';
+import { t } from '@/i18n';
 import { FormTextInput } from '@/ui/form/FormTextInput';
 import { MainButton } from '@/ui/MainButton';
 import { showToast } from '@/ui/Notices';
-import type { NumberSearch, TypedNumber } from './recipients';
+import type { RecipientKind, TypedNumber } from './recipients';
 
-interface Props {
-  searches: NumberSearch[];
-  /** What is said where no number is typed. */
-  missing: TextKey;
-  onSearch: (number: TypedNumber) => void;
-}
+type Props = NonNullable<RecipientKind['numbers']> & { onSearch: (number: TypedNumber) => void };
+
+const warn = (text: string) => showToast({ text, kind: 'danger', button: t('OK_TEXT') });
 
 /** One field for each number by which somebody can be found. The first that is filled counts. */
-export function NumberSearchForm({ searches, missing, onSearch }: Props) {
+export function NumberSearchForm({ searches, missing, say = warn, onSearch }: Props) {
   const [typed, setTyped] = useState<{ [field: string]: string }>({});
   const search = () => {
     const filled = searches.find(({ field }) => typed[field]?.trim());
     if (filled) onSearch({ ...filled, typed: typed[filled.field]!.trim() });
-    else showToast({ text: t(missing), kind: 'danger', button: t('OK_TEXT') });
+    else say(t(missing));
   };
   return (
     <>

@@ -54,7 +54,7 @@ export interface RecipientKind {
   /** The choices that lead to them in their order; the last one is the people themselves. */
   steps: ChoiceLists<string>;
   /** Their first choice, `number`, is typed: one of these. Where none is, a text asks for one. */
-  numbers?: { searches: NumberSearch[]; missing: TextKey };
+  numbers?: { searches: NumberSearch[]; missing: TextKey; say?: (text: string) => void };
   sends: Telling;
   students?: boolean;
 }

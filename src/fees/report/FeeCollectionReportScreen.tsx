@@ -24,7 +24,7 @@ export function FeeCollectionReport({ choices }: { choices: ChoiceLists }) {
           <FeeSearchForm
             lists={choices}
             onSearch={(search) => {
-              for (const report of reports) report.list.start(search);
+              for (const report of reports) report.list.search(search);
             }}
           />
           <ReportHeadings

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { audience, type CircularChoices, hasAudience, ownDepartments, toStudents } from '@/academics/circulars/choices';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { firstFailing, save, useBusy } from '@/core/saving';
+import { useScene } from '@/core/scenes';
 import type { Fields } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
 import { type ChoiceFilter, useChoices } from '@/core/useChoices';
@@ -87,15 +88,16 @@ export function CircularFormV1({ kind, onSaved }: { kind: Kind; onSaved: () => v
   const [reference, setReference] = useState('');
   const [contents, setContents] = useState('');
   const [busy, run] = useBusy();
+  const { isOnTop } = useScene();
 
-  const askNumber = async () => {
+  const askNumber = async (isWanted?: () => boolean) => {
     const { institute_id } = whose;
-    const next = await numberAfterLast('v1/circular/getCircularNumber', { institute_id }, 'circular_no');
+    const next = await numberAfterLast('v1/circular/getCircularNumber', { institute_id }, 'circular_no', isWanted);
     setNumber(next);
     return next;
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: when the form opens
-  useEffect(() => void askNumber(), []);
+  useEffect(() => void askNumber(isOnTop), []);
 
   const submit = () => {
     const { missing, filter: ids } = choices;
@@ -135,7 +137,8 @@ export function CircularFormV1({ kind, onSaved }: { kind: Kind; onSaved: () => v
       setContents('');
       files.clear();
       ErrorAlert(t('CIRCUALR_UPLOADED'));
-      void askNumber();
+      // What fails now must not look as if the circular hadn't gone out.
+      void askNumber(() => false);
       onSaved();
     });
   };

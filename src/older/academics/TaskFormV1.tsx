@@ -12,8 +12,8 @@ import { CascadePickers } from '@/ui/form/CascadePickers';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput, TextInputArea } from '@/ui/form/FormTextInput';
-import { showToast } from '@/ui/Notices';
 import { EndpointPathTable as paths } from '../endpoints';
+import { notice } from '../notices';
 import { numberAfterLast } from '../numbers';
 import { type OlderTextKey, t } from '../texts';
 import { instituteChoices } from './choices';
@@ -75,7 +75,7 @@ export const principalTasks: Kind = {
       academic_year_id task_description`,
   },
   streamFirst: () => 'Select Stream',
-  tell: (text) => showToast({ text, kind: 'success', button: t('OK_TEXT'), duration: 3000 }),
+  tell: (text) => notice(text, { kind: 'success', duration: 3000 }),
 };
 
 export const teacherTasks: Kind = {

@@ -5,6 +5,7 @@ import { firstFailing, save, useBusy } from '@/core/saving';
 import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { CascadePickers } from '@/ui/form/CascadePickers';
+import { MandatoryNote } from '@/ui/form/Field';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
 import { SavedTabs } from '@/ui/UploadViewTabs';
@@ -63,9 +64,10 @@ export function LessonPlanUploadScreenV1({ onSaved }: { onSaved: () => void }) {
 
   return (
     <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={busy && t('PLEASE_WAIT_LOADER_LESSON')}>
-      <CascadePickers choices={choices} MandatorySign />
+      <CascadePickers choices={choices} MandatorySign leading />
       <FormTextInput value={lecture_topic} onChangeText={setTopic} placeHolder={t('LESSON_TITLE_TEXT')} />
       <FormTextInput value={lecture_code} onChangeText={setCode} placeHolder={t('LESSON_CODE_TEXT')} />
+      <MandatoryNote />
     </FormPage>
   );
 }

@@ -71,6 +71,7 @@ function TaskListV1({ header, path, form, lines, person, details }: Props) {
     const { first_name, middle_name, last_name, employee_image } = person(row) ?? {};
     scenes.open('homeworkmain', {
       header,
+      ofOne: true,
       Title: row.task_name,
       Discription: row.task_description,
       status: row.StatusRef?.status_name ?? row.status_name,

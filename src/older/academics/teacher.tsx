@@ -4,12 +4,12 @@ import type { ChoiceLists } from '@/core/choices';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { iOS } from '@/platform/system';
-import { showToast } from '@/ui/Notices';
 import { PagedRows } from '@/ui/PagedRows';
 import { Tabs } from '@/ui/Tabs';
 import { TimelineCard } from '@/ui/TimelineCard';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
+import { notice } from '../notices';
 import { t } from '../texts';
 import { ownChoices } from './choices';
 import { askItems, line, openSyllabus } from './items';
@@ -35,7 +35,7 @@ export const HomeworkUploadScreenV1 = () => (
     done="HOMEWORK_UPLOADED"
     dated
     crop
-    tell={(text) => showToast({ text, kind: 'success', button: t('OK_TEXT') })}
+    tell={(text) => notice(text, { kind: 'success', duration: 4000 })}
   />
 );
 

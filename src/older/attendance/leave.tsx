@@ -10,12 +10,12 @@ import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { FactCard } from '@/ui/Facts';
 import { MenuRow } from '@/ui/MenuRow';
-import { showToast } from '@/ui/Notices';
 import { PagedRows } from '@/ui/PagedRows';
 import { type CardLine, TimelineCard } from '@/ui/TimelineCard';
 import { SavedTabs } from '@/ui/UploadViewTabs';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
+import { notice } from '../notices';
 import { type OlderSceneParams, scenes } from '../scenes';
 import { t } from '../texts';
 
@@ -49,7 +49,7 @@ export function LeaveTabsScreenV1({ leavestd }: OlderSceneParams['leave']) {
   const ofStudent = leavestd === 1;
   const filed = (onSaved: () => void) => (clear: () => void) => {
     clear();
-    showToast({ text: t('LEAVE_UPLOADED'), kind: 'success', button: t('OK_TEXT'), duration: 3000 });
+    notice(t('LEAVE_UPLOADED'), { kind: 'success', duration: 3000 });
     onSaved();
   };
   return (
@@ -57,9 +57,10 @@ export function LeaveTabsScreenV1({ leavestd }: OlderSceneParams['leave']) {
       titles={['LEAVE_UPLOAD_TEXT', 'LEAVE_VIEW_TEXT']}
       upload={(onSaved) =>
         ofStudent ? (
-          <StudentLeaveForm path={paths.StudentUploadLeave_api} notifies={false} onFiled={filed(onSaved)} />
+          <StudentLeaveForm marked path={paths.StudentUploadLeave_api} notifies={false} onFiled={filed(onSaved)} />
         ) : (
           <EmployeeLeaveForm
+            marked
             kinds={{
               path: paths.TeacherLeaveCategory_api,
               form: ['employee_id'],

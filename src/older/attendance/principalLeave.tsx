@@ -101,7 +101,7 @@ export function LeavePrincipalApprovalScreenV1() {
                 streams={streams}
                 hidden={of !== 'Employee'}
                 all="All"
-                onSearch={(search) => list.start({ of: 'Employee', search })}
+                onSearch={(search) => list.search({ of: 'Employee', search })}
               />
             )}
           </View>

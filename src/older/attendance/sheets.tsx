@@ -4,12 +4,12 @@ import { ABSENT, PRESENT, type StudentAttendanceEntry } from '@/attendance/sheet
 import type { MarkedSheet, Staff } from '@/attendance/sheet/staff';
 import { TakeAttendance } from '@/attendance/sheet/TakeAttendance';
 import { byStatus, type Request } from '@/core/server';
-import { showToast } from '@/ui/Notices';
 import { Tabs } from '@/ui/Tabs';
 import { useTitleBar } from '@/ui/TitleBar';
 import { formChoices } from '../academics/choices';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
+import { notice } from '../notices';
 import { scenes } from '../scenes';
 import { t } from '../texts';
 
@@ -62,6 +62,4 @@ export function StudentAttendanceTabsScreenV1({ title = '' }: Partial<TileLaunch
   );
 }
 
-export const QrScanScreenV1 = ({ title }: { title: string }) => (
-  <QrScanScreen title={title} say={(text) => showToast({ text, button: t('OK_TEXT') })} />
-);
+export const QrScanScreenV1 = ({ title }: { title: string }) => <QrScanScreen title={title} say={notice} />;

@@ -42,7 +42,7 @@ function CalendarYearlyScreenV1() {
 }
 
 function HolidayCard({ event_images, objectData }: HolidayRecord) {
-  const start = dayjs(objectData?.start_date ?? null);
+  const start = objectData?.start_date;
   return (
     <ImageBackground source={event_images ? { uri: event_images } : undefined} style={styles.card}>
       <Text style={styles.month}>{dateText(start, 'MMMM YYYY')}</Text>

@@ -6,10 +6,10 @@ import { GalleryUploadScreen } from '@/communication/gallery/GalleryUploadScreen
 import { ErrorAlert } from '@/core/alerts';
 import { byStatus } from '@/core/server';
 import { onConnection } from '@/platform/network';
-import { showToast } from '@/ui/Notices';
 import { SavedTabs } from '@/ui/UploadViewTabs';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
+import { notice } from '../notices';
 import { t } from '../texts';
 
 type Bag = Partial<TileLaunchParams>;
@@ -36,7 +36,7 @@ export function GalleryTeacherTabsScreenV1({ title = '' }: Bag) {
         <GalleryUploadScreen
           categories={categories}
           paths={{ category: paths.TeaAddCategory_api, photos: paths.TeaUploadGallery_api }}
-          tell={(text) => showToast({ text, kind: 'success', button: t('OK_TEXT') })}
+          tell={(text) => notice(text, { kind: 'success', duration: 2500 })}
         />
       )}
     />

@@ -14,7 +14,6 @@ import { CascadePickers } from '@/ui/form/CascadePickers';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput, TextInputArea } from '@/ui/form/FormTextInput';
-import { showToast } from '@/ui/Notices';
 import { PagedRows } from '@/ui/PagedRows';
 import { TimelineCard } from '@/ui/TimelineCard';
 import { useTitleBar } from '@/ui/TitleBar';
@@ -22,6 +21,7 @@ import { SavedTabs } from '@/ui/UploadViewTabs';
 import { ownChoices } from '../academics/choices';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
+import { notice } from '../notices';
 import { numberAfterLast } from '../numbers';
 import { scenes } from '../scenes';
 import { type OlderTextKey, t } from '../texts';
@@ -147,7 +147,7 @@ function ParentMeetingUploadScreenV1({ onSaved }: { onSaved: () => void }) {
       [!title, t('TITLE')],
       [!description, t('DESCRIPTION')],
     ]);
-    if (words) return showToast({ text: words, kind: 'danger', button: t('OK_TEXT') });
+    if (words) return notice(words, { kind: 'danger' });
     void run(async () => {
       const ptm_no = await numberAfterLast(paths.TeacherMeetupload, {}, 'ptm_no');
       if (ptm_no === null) return;
@@ -167,7 +167,7 @@ function ParentMeetingUploadScreenV1({ onSaved }: { onSaved: () => void }) {
       };
       if (!(await save({ path: 'v1/parentteachermeeting', form }))) return;
       onSaved();
-      showToast({ text: t('UPLOADED'), kind: 'success', button: t('OK_TEXT') });
+      notice(t('UPLOADED'), { kind: 'success', at: 'middle' });
     });
   };
 

@@ -21,9 +21,8 @@ import type { Id } from '@/core/login';
 import { askPickList, type PickList, tells } from '@/core/pickList';
 import { same } from '@/core/records';
 import { byStatus, unlessRefused } from '@/core/server';
-import { showToast } from '@/ui/Notices';
 import { EndpointPathTable as paths } from '../endpoints';
-import { t } from '../texts';
+import { notice } from '../notices';
 
 declare module '@/core/pickList' {
   interface Place {
@@ -201,13 +200,13 @@ const byRegister: NumberSearch = {
 const commented: Source = async (place, chosen) => {
   const got = await whoHasIt(place, chosen);
   const { message: text } = got;
-  return got.rows && text ? { ...got, tell: () => showToast({ text, button: t('OK_TEXT') }) } : got;
+  return got.rows && text ? { ...got, tell: () => notice(text) } : got;
 };
 
 const staffByNumber = (name: string, from: Source): RecipientKind => ({
   name,
   steps: { number, employee: { ...employee, from } },
-  numbers: { searches: [byMobile(employees), byCode], missing: 'INSERT_EMPLOYEE_NO_OR_MOBILE' },
+  numbers: { searches: [byMobile(employees), byCode], missing: 'INSERT_EMPLOYEE_NO_OR_MOBILE', say: notice },
   sends: {},
 });
 
@@ -219,7 +218,7 @@ const byNumber: RecipientWay = {
     student: {
       name: 'Student',
       steps: { number, student: { ...student, from: commented } },
-      numbers: { searches: [byMobile(students), byRegister], missing: 'INSERT_GR_NO_OR_MOBILE_NO' },
+      numbers: { searches: [byMobile(students), byRegister], missing: 'INSERT_GR_NO_OR_MOBILE_NO', say: notice },
       sends: {},
     },
     nonteaching_staff: staffByNumber('NonTeaching staff', commented),

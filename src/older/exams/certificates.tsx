@@ -2,8 +2,8 @@ import { useScene } from '@/core/scenes';
 import { send, unlessRefused } from '@/core/server';
 import { IssuedCertificates } from '@/exams/certificates/CertificateListScreen';
 import type { IssuedCertificateRecord } from '@/exams/certificates/certificates';
-import { showToast } from '@/ui/Notices';
 import type { TileLaunchParams } from '../dashboard/launchParams';
+import { notice } from '../notices';
 import { t } from '../texts';
 
 /** The certificates of a student, each under the institute's logo as the login knows it. */
@@ -17,7 +17,7 @@ export function CertificateListScreenV1({ title = '', StudentID, schoolimage }: 
     if (!isOnTop()) return undefined;
     const { outcome } = answer;
     const text = outcome === 'failed' ? answer.error : outcome === 'refused' ? answer.message : t('NO_DATA');
-    showToast({ text, kind: 'danger', button: t('OK_TEXT'), duration: 3000 });
+    notice(text, { kind: 'danger', duration: 3000 });
     return undefined;
   };
   return <IssuedCertificates path={`v1/generatecertificate/student/${StudentID}`} ask={ask} />;

@@ -22,8 +22,8 @@ import { MessageView } from '@/ui/status';
 import { Table } from '@/ui/Table';
 import { useScreen } from '@/ui/useScreen';
 import { hasRows } from '../answers';
+import { notice, notYet } from '../notices';
 import { type OlderTextKey, t } from '../texts';
-import { notYet, warn } from './notices';
 import { costsOf, type FeeAllocationRecord, type InstallmentDetailRecord, tickedAfter, totalsOf } from './payment';
 
 const MAIN = { base: 'TALVORE_API_LOCAL' } as const;
@@ -93,7 +93,7 @@ function FeePaymentForm(parts: Parts) {
 
   const chooseType = (chosen: OlderTextKey) => {
     setType(chosen);
-    if (chosen !== 'GENERATE_CHALLAN') warn(t('FEE_TRANSACTION_TYPE_NOT_AVAILABLE_RIGHT_NOW'));
+    if (chosen !== 'GENERATE_CHALLAN') notice(t('FEE_TRANSACTION_TYPE_NOT_AVAILABLE_RIGHT_NOW'));
   };
 
   return (

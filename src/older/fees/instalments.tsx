@@ -17,10 +17,10 @@ import {
 import { type CardLines, FactCard } from '@/ui/Facts';
 import { Table } from '@/ui/Table';
 import { Tabs } from '@/ui/Tabs';
+import { notice, notYet } from '../notices';
 import { scenes } from '../scenes';
 import { t } from '../texts';
 import { FeePaymentScreenV1 } from './FeePaymentScreenV1';
-import { notYet, warn } from './notices';
 
 /** What a student has to pay, and what became of each instalment. */
 export const FeeStudentTabsScreenV1 = () => (
@@ -104,7 +104,7 @@ export function ChallanUploadScreenV1(bag: ChallanBag) {
       lateFee={counted(bag.lateFee)}
       challan={challan}
       pick={{ icon: 'file-text', onPress: challan.pickDoc }}
-      tell={warn}
+      tell={notice}
       send={async () => notYet()}
     />
   );

@@ -7,12 +7,12 @@ import { ModeChips } from '@/ui/form/ModeChips';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable } from '../endpoints';
 import type { OlderRole } from '../login';
-import { t } from '../texts';
+import { type OlderTextKey, t } from '../texts';
 
-const ROLES: Record<OlderRole, string> = {
-  SCH_TEACHER: 'Teacher',
-  SCH_STUDENT: 'Student',
-  SCH_PRINCIPAL: 'Principal',
+const ROLES: Record<OlderRole, OlderTextKey> = {
+  SCH_TEACHER: 'TEACHER',
+  SCH_STUDENT: 'STUDENT_TEXT',
+  SCH_PRINCIPAL: 'PRINCIPAL',
 };
 
 /** What the school knows of a student beside the login. */
@@ -52,14 +52,14 @@ export function ProfileScreenV1(user: Partial<TileLaunchParams>) {
   );
   return (
     <ProfilePage>
-      <ProfileHead user={user} role={user.role && ROLES[user.role]} />
+      <ProfileHead user={user} role={user.role && t(ROLES[user.role])} />
       <ProfileCard>
         {row(t('PROFILE_INSTITUTE_NAME'), user.institutename)}
-        {row('Phone of the institute', user.mobileno)}
+        {row(t('INSTITUTE_PHONE'), user.mobileno)}
         {row(t('ADMISSION_NO'), user.admissionnumber)}
         {student && row(t('LISTITEM_CLASS_TEXT'), family.className)}
         {student && row(t('PROFILE_CLASS_TEACHER'), family.classTeacher)}
-        {row(t('PROFILE_EMAIL_TEXT'), user.email)}
+        {row(t('EMAIL_ID_TEXT'), user.email)}
       </ProfileCard>
       <ProfileCard>
         {student && (
@@ -74,8 +74,8 @@ export function ProfileScreenV1(user: Partial<TileLaunchParams>) {
         )}
         {tab === 'parents' ? (
           <>
-            {row('Father', family.father)}
-            {row('Mother', family.mother)}
+            {row(t('FATHER'), family.father)}
+            {row(t('MOTHER'), family.mother)}
           </>
         ) : (
           <AddressText lines={[user.address || '-']} />

@@ -89,7 +89,7 @@ export function PayrollReport<Row>({ report }: { report: PayrollKind<Row> }) {
     [!month.year, 'Select Year'],
     [!!picker && kind === undefined, missing?.kind ?? ''],
   ]);
-  const search = () => (lacking ? showOkAlert(lacking) : list.start(by));
+  const search = () => (lacking ? showOkAlert(lacking) : list.search(by));
 
   const months = <MonthPickers {...month} onChange={setMonth} />;
   return (

@@ -7,10 +7,12 @@ import { TickField } from './TickField';
 
 interface Props {
   choices: Choices;
-  /** Marks every picker with the red star. Without it the pickers lead the way: the next one to fill is outlined red. */
+  /** Marks every picker with the red star. */
   MandatorySign?: boolean;
   /** The choices only narrow a list: none has to be made. */
   optional?: boolean;
+  /** The next picker to fill is outlined red; unless told otherwise, where nothing else says that it must be. */
+  leading?: boolean;
   /** A choice can be changed, but not taken back. */
   lasting?: boolean;
   /** The place of each picker, where they don't simply stand one under the other. */
@@ -20,7 +22,15 @@ interface Props {
 }
 
 /** A chain of choices as pickers, one for each step; a step that takes several rows opens a list to tick them in. */
-export const CascadePickers = ({ choices, MandatorySign, optional, lasting, cell, onEmpty }: Props) =>
+export const CascadePickers = ({
+  choices,
+  MandatorySign,
+  optional,
+  leading = !MandatorySign && !optional,
+  lasting,
+  cell,
+  onEmpty,
+}: Props) =>
   choices.steps.map((step) => {
     const shared = {
       options: choices.lists[step.name],
@@ -32,7 +42,7 @@ export const CascadePickers = ({ choices, MandatorySign, optional, lasting, cell
       onEmpty,
       loading: step.name === choices.loading,
       onRetry: step.name === choices.failed ? choices.retry : undefined,
-      borderColor: !MandatorySign && !optional && step === choices.missing ? theme.danger : undefined,
+      borderColor: leading && step === choices.missing ? theme.danger : undefined,
     };
     return (
       <View key={step.name} style={cell}>
@@ -48,7 +58,7 @@ export const CascadePickers = ({ choices, MandatorySign, optional, lasting, cell
             {...shared}
             renderButtonText={step.short && ((row) => <ButtonItem buttonItemName={step.short!(row)} />)}
             onSelect={(_, row) => choices.choose(step.name, row)}
-            onClear={MandatorySign || lasting ? undefined : () => choices.drop(step.name)}
+            onClear={(MandatorySign && !leading) || lasting ? undefined : () => choices.drop(step.name)}
           />
         )}
       </View>

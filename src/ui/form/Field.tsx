@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { t } from '@/i18n';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
 
@@ -19,6 +20,9 @@ export function Field({ star, children }: Props) {
   );
 }
 
+/** Says under a form what the stars mean. */
+export const MandatoryNote = () => <Text style={styles.note}>{`* ${t('MANDATORY_FIELD_TEXT')}`}</Text>;
+
 /** The box of every field. */
 export const box = {
   height: 50,
@@ -31,4 +35,5 @@ export const box = {
 const styles = StyleSheet.create({
   field: { marginVertical: 6 },
   star: { position: 'absolute', left: -11, top: 4, color: theme.danger },
+  note: { color: theme.danger, textAlign: 'right' },
 });
