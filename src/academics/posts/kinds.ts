@@ -20,6 +20,9 @@ const submission: Row = ['Submission_Date', (item) => dayFirst(item.Date)];
 /** Whom a task is for, when it is for students. Staff read their names beside how far each is. */
 const student: Row = ['ATTENDANCE_STUDENTNAME_TEXT', (item) => fullName(item.Firstname, item.Lastname)];
 
+/** Only some lists open a syllabus with its title. */
+const syllabusTitle: Row = ['LISTITEM_TITLE_TEXT', (item) => item.Title];
+
 /** What the detail screen shows of each kind of item. A kind is told by the title of the list that it comes from. */
 const KINDS = {
   HomeworkHeader: [subject, title, submission],
@@ -33,7 +36,7 @@ const KINDS = {
     ['FILTER_CLASS_TEXT', (item) => item.class],
     section,
   ],
-  SyllabusHeader: [subject, section, ['Uploaded_On', (item) => item.UploadDate]],
+  SyllabusHeader: [syllabusTitle, subject, section, ['Uploaded_On', (item) => item.UploadDate]],
   CircularHeader: [
     ['LISTITEM_CIRCULARSUBJECT_TEXT', (item) => item.subject],
     ['CIRCULAR_DATE', (item) => item.circulerDate],
@@ -57,6 +60,7 @@ export const kindOf = (header: string | undefined): Kind | undefined =>
   header === NOTES ? 'StudyMaterialHeader' : (Object.keys(KINDS) as Kind[]).find((key) => t(key) === header);
 
 export const rowsOf = (kind: Kind | undefined, item: AcademicDetailParams): Row[] =>
-  (kind ? KINDS[kind] : [subject, submission]).filter(
-    (row) => row !== student || (item.usertype === 'Student' && !item.Tasks && !item.fromTeacher),
-  );
+  (kind ? KINDS[kind] : [subject, submission]).filter((row) => {
+    if (row === student) return item.usertype === 'Student' && !item.Tasks && !item.fromTeacher;
+    return row !== syllabusTitle || item.titled;
+  });
