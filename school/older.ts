@@ -197,9 +197,6 @@ export const older: Routes = {
   'v1/task/getTaskNumber': tasks['api/task/getTaskNumber']!,
   'v1/task/getClassWithinInstitute': ({ fields, world }) =>
     ok(world.classes.filter(({ institute_id }) => same(institute_id, fields.institute_id))),
-  'v1/employee/AllEmployeeFromDepartmentTeachingStaff': classes['api/employee/AllEmployeeFromDepartmentTeachingStaff']!,
-  'v1/users/getStudentListWithClassAndSection': ({ fields, world }) =>
-    ok(world.students.filter(({ section_id }) => same(section_id, fields.section_id))),
   'v1/task/UploadTask': addTask,
   'v1/task/PrincipalViewTaskFromInstitute': tasksWhere((_row, task, fields) =>
     same(task.institute_id, fields.institute_id),

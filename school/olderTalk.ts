@@ -1,3 +1,4 @@
+import { classes } from './classes';
 import { eventsIn, ofInstitute, TYPES } from './events';
 import { gallery } from './gallery';
 import { meetingsIn } from './meetings';
@@ -21,9 +22,9 @@ const student = (one: Student, { world, origin }: Ask) => ({
 
 /** The same people as the current client is told of, with whole addresses. */
 const withPhotos =
-  (path: string): Route =>
+  (route: Route): Route =>
   (ask) => {
-    const { data, ...reply } = recipients[path]!(ask) as { data: (Employee | Student)[] };
+    const { data, ...reply } = route(ask) as { data: (Employee | Student)[] };
     return {
       ...reply,
       data: data.map((one) => {
@@ -127,14 +128,20 @@ export const olderTalk: Routes = {
     ),
   'v1/department/FromFacultyGetDepartment': recipients['api/department/FromFacultyGetDepartment']!,
   'v1/department/FromNonTeachingStaffGetDepartment': recipients['api/department/FromNonTeachingStaffGetDepartment']!,
+  'v1/employee/AllEmployeeFromDepartmentTeachingStaff': withPhotos(
+    classes['api/employee/AllEmployeeFromDepartmentTeachingStaff']!,
+  ),
   'v1/employee/AllEmployeeFromDepartmentNonTeachingStaff': withPhotos(
-    'api/employee/AllEmployeeFromDepartmentNonTeachingStaff',
+    recipients['api/employee/AllEmployeeFromDepartmentNonTeachingStaff']!,
+  ),
+  'v1/users/getStudentListWithClassAndSection': withPhotos(({ fields, world }) =>
+    ok(world.students.filter(({ section_id }) => among(fields.section_id, section_id))),
   ),
   'v1/employee/SearchForFacultyAndStudents': (ask) => {
     const { GrNo } = ask.fields;
     const found = GrNo
       ? ok(ask.world.students.filter((one) => one.register_number === GrNo).map((one) => student(one, ask)))
-      : (withPhotos('api/employee/SearchForFacultyAndStudents')(ask) as { data: unknown[] });
+      : (withPhotos(recipients['api/employee/SearchForFacultyAndStudents']!)(ask) as { data: unknown[] });
     const { length } = (found as { data: unknown[] }).data;
     return { ...found, message: length ? 'Found' : 'Nobody has this number' };
   },

@@ -1,4 +1,5 @@
 import type { PickedFile } from '@/platform/pickers';
+import { fileKind } from './files';
 
 /** What has been attached to a form, by the button that added it. */
 export interface Picked {
@@ -17,6 +18,8 @@ export const withPicked = (old: Picked, source: PickedBy, files: PickedFile[], k
   ...(keeps === 'all' ? old : NOTHING),
   [source]: keeps === 'none' ? files.slice(0, 1) : [...old[source], ...files],
 });
+
+export const isPdf = ({ type, name }: PickedFile) => type === 'application/pdf' || fileKind(name) === 'pdf';
 
 /** What most requests call the files, whatever their names on the device. */
 const NAMES: Record<PickedBy, string> = { camera: 'camera.jpg', gallery: 'photo.jpg', documents: 'Document.pdf' };

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { t } from '@/i18n';
 import {
   openGallery,
   type Photo,
@@ -9,7 +10,7 @@ import {
   prepared,
 } from '@/platform/pickers';
 import { ErrorAlert } from './alerts';
-import { fileParts, type Keeps, type Naming, NOTHING, type PickedBy, withPicked } from './attachments';
+import { fileParts, isPdf, type Keeps, type Naming, NOTHING, type PickedBy, withPicked } from './attachments';
 
 interface Settings extends PhotoSettings {
   keeps?: Keeps;
@@ -58,7 +59,11 @@ export function useAttachments({ keeps = 'all', onAdd, ...settings }: Settings =
     captureImage: async () => addPhotos('camera', await pickImage(settings)),
     picPhoto: async () => addPhotos('gallery', await openGallery(keeps !== 'none')),
     pickDoc: async () => {
-      const files = await pickDocuments({ type: settings.documentType, several: settings.severalDocuments });
+      const picked = await pickDocuments({ type: settings.documentType, several: settings.severalDocuments });
+      // A browser offers PDF files first, but lets people pick any.
+      const others = settings.documentType ? [] : picked.filter((file) => !isPdf(file));
+      if (others.length) ErrorAlert(t('NO_PDF_DOCUMENT'), undefined, others.map(({ name }) => name).join(', '));
+      const files = picked.filter((file) => !others.includes(file));
       if (settings.smallDocuments && files.some(({ size = 0 }) => size > 5_000_000)) {
         ErrorAlert('Your Attachment size is more than 5MB which is not allowed');
       } else add('documents', files);

@@ -7,6 +7,7 @@ import { WebPage } from '@/platform/WebPage';
 import { paper } from '@/ui/paper/paper';
 import { loader } from '@/ui/status';
 import { useTitleBar } from '@/ui/TitleBar';
+import { theme } from '@/ui/theme';
 
 interface Props {
   title: string;
@@ -21,7 +22,7 @@ export function DocumentPage({ title, name, body }: Props) {
   useEffect(() => forgetPrinted, []);
   const html = paper(title, body);
   const save = () => run(() => keepDocument(() => savePdf(html, name)));
-  useTitleBar({ right: [{ label: 'Save document', icon: 'paperclip', onPress: save }] });
+  useTitleBar({ right: [{ label: 'Save document', icon: theme.saveIcon, onPress: save }] });
   return (
     <>
       <WebPage title={title} html={html} />

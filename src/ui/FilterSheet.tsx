@@ -16,7 +16,7 @@ export interface SheetInside {
 
 interface Props extends SheetInside {
   onApply: () => void;
-  /** How the choices are laid out: all at once, unless given. */
+  /** How the choices are laid out: all at once, unless given. The marks of another layout alone say what was applied. */
   Inside?: (props: SheetInside) => ReactElement;
 }
 
@@ -55,7 +55,7 @@ export function FilterSheet({ choices, onApply, Inside = ChipGroups }: Props) {
         <Pressable style={styles.bar} onPress={() => setOpen(!open)} role="button" aria-expanded={open}>
           <View style={styles.words}>
             <Text style={styles.title}>{t('FILTERBUTTON_TEXT')}</Text>
-            {applied !== '' && (
+            {Inside === ChipGroups && applied !== '' && (
               <Text style={styles.applied} numberOfLines={1}>
                 {applied}
               </Text>

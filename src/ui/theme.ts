@@ -1,4 +1,5 @@
 import { APP_LOGO, COLORS } from '@/core/AppConstants';
+import type { IconName } from './Icon';
 
 /** The looks of a build. Screens take every colour that means something from here. */
 export const theme = {
@@ -12,6 +13,8 @@ export const theme = {
   faint: '#66707A',
   danger: '#C62828',
   success: '#2E7D32',
+  /** On the buttons that save a picture or a document to the device. */
+  saveIcon: 'paperclip' as IconName,
 };
 
 /** Another client on the same kit binds its own looks, before its first screen loads. */

@@ -89,12 +89,13 @@ for (const { tile, path, parts, says, card, file = 'attachments' } of POSTS)
     }
     await page.getByText(card ? `New ${tile}` : 'English').click();
     await expect(page.getByRole('link', { name: /Document\.pdf/ })).toBeVisible();
+    await expect(page.getByText(`New ${tile}`).last()).toBeVisible();
     await expect(page.getByText('null')).toHaveCount(0);
   });
 
 test('a list is narrowed by what was chosen, for teachers and for the principal', async ({ client, page, school }) => {
   const apply = async (...rows: string[]) => {
-    await client.press(/^FILTER/);
+    await client.press('FILTER'); // the bar doesn't name the choices: a stream alone narrows nothing
     for (const row of rows) {
       const [level, name] = row.split(': ');
       await page.getByRole('tab', { name: level!, exact: true }).click();

@@ -46,3 +46,20 @@ test('a day that a teacher takes and corrects shows in the month of the student'
     ['currnt_year', today.slice(0, 4)],
   ]);
 });
+
+test('before a sheet is shown, the first choice that it lacks is named', async ({ client, page }) => {
+  await client.signIn('teacher');
+  await client.press('Attendance');
+  await page.getByRole('tab', { name: 'VIEW' }).click();
+  for (const [lacks, picker, row] of [
+    ['Select Stream First', 'Select Stream/Department', 'Middle School'],
+    ['Select class first', 'Select Stream First', 'Class 7'],
+    ['Select Section First', 'Select class first', 'A'],
+  ] as const) {
+    await client.press('View');
+    await client.read(lacks);
+    await client.choose({ [picker]: row });
+  }
+  await client.press('View');
+  await client.read('Date');
+});

@@ -12,13 +12,15 @@ test('a message with a document reaches a colleague, who answers; a whole group 
     await page.getByPlaceholder('Subject').last().fill('Trip');
     await page.getByPlaceholder('Message').last().fill('Bring boots');
     await client.attach('Document', [pdf('plan.pdf')]);
+    await client.attach('Document', [picture('plan.png')]);
+    await client.read('This is no PDF document.');
     school.next(path, { status: 500, reply: {} });
     await client.press('SUBMIT');
     await client.read('Failed to Send Message');
     await client.press('SUBMIT');
     await client.read('Message Sent');
     const { fields, files } = school.asked(path).at(-1)!;
-    expect(files.map(({ field, name }) => [field, name])).toEqual([['attachment', 'Document.pdf']]);
+    expect(files).toMatchObject([{ field: 'attachment', name: 'Document.pdf', type: 'application/pdf' }]);
     await client.press('Back');
     return Object.entries(fields).flat().join(' ');
   };
@@ -154,6 +156,7 @@ test('a teacher invites the parents of three students; the meeting has the next 
 }) => {
   await client.signIn('teacher');
   await client.press('PTM');
+  await expect(page.getByRole('heading', { name: 'PTM' })).toBeVisible();
   const says = async (text: string) => {
     await client.press('SUBMIT');
     await expect(page.getByText(text, { exact: true }).last()).toBeVisible();

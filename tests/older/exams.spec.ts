@@ -22,6 +22,14 @@ test('an exam of no usable length gives two hours, and its result is found', asy
   await expect(page.getByText('Pending')).toHaveCount(1);
 });
 
+test('a student without exams reads just that', async ({ client, page, school }) => {
+  school.world.items.exams = [];
+  await client.signIn('student');
+  await client.press('Exam');
+  await expect(page.getByText('No Record Found')).toBeVisible();
+  await expect(page.getByText('Exam List')).toHaveCount(0);
+});
+
 test('a certificate that can’t be had is told; the next press opens it', async ({ client, page, school }) => {
   await client.signIn('student');
   await client.press('Certificate');

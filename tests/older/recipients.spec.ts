@@ -1,4 +1,4 @@
-import { expect } from '../client';
+import { expect, test } from '../client';
 import { type Recipient, recipient } from '../recipients';
 
 const teacher = { instituteID: 1, FromID: 9000 };
@@ -98,7 +98,7 @@ const CASES: Record<string, Recipient & { handed: object }> = {
       ['v1/subjectallocation/getSectionWithinEmployeeid', { employee_id: '500', class_id: '100' }],
       ['v1/users/getStudentListWithClassAndSection', { class_id: '100', section_id: '1005' }],
     ],
-    handed: { ...teacher, ...mira, EmailId: '' },
+    handed: { ...teacher, ...mira },
   },
   'a teacher by mobile number, which counts before the other': {
     who: 'principal',
@@ -136,3 +136,17 @@ const CASES: Record<string, Recipient & { handed: object }> = {
 
 for (const [whom, { handed, ...one }] of Object.entries(CASES))
   recipient(whom, one, (params) => expect(params).toEqual(handed));
+
+test('numbers that were typed for one role stay while another is looked at', async ({ client, page }) => {
+  await client.signIn('principal');
+  await client.press('Messaging');
+  await page.getByRole('tab', { name: 'Compose' }).click();
+  await page.getByRole('radio', { name: byNumber }).click();
+  const mobile = page.getByPlaceholder('Mobile No');
+  await client.choose({ [role]: 'Faculty' });
+  await mobile.fill('555-0500');
+  await client.choose({ [role]: 'Student' });
+  await expect(mobile).toHaveValue('');
+  await client.choose({ [role]: 'Faculty' });
+  await expect(mobile).toHaveValue('555-0500');
+});

@@ -48,6 +48,8 @@ export interface AcademicDetailParams {
   ofOne?: boolean;
   /** The names are those of the teacher who gave a student task, not of the student. */
   fromTeacher?: boolean;
+  /** A syllabus shows its title as well. */
+  titled?: boolean;
   codes?: string;
   LessonArray?: unknown[];
   /** "YouTubeUrl" for a video link, whose id and name follow. */

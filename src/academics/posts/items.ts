@@ -5,6 +5,14 @@ import type { Reply } from '@/core/server';
 import { isWhole, uploadUrl } from '@/core/settings';
 import type { AcademicDetailParams } from './AcademicItemDetailScreen';
 
+/** Somebody as an item names them: who posted it, or whom it is for. */
+export interface Person {
+  first_name: string;
+  middle_name?: string | null;
+  last_name: string;
+  employee_image?: string | null;
+}
+
 /** One posted item of the academic modules, as their lists receive it. What it refers to may be gone. */
 export interface AcademicItemRecord {
   id: Id;
@@ -23,12 +31,7 @@ export interface AcademicItemRecord {
   DepartmentRef?: { department_name: string } | null;
   ShiftRef?: { shift_name: string } | null;
   SemesterRef?: { semester_name: string } | null;
-  EmployeeRef?: {
-    first_name: string;
-    middle_name?: string | null;
-    last_name: string;
-    employee_image?: string | null;
-  } | null;
+  EmployeeRef?: Person | null;
   upload_syllabus?: string | null;
   syllabus_instructions?: string;
   type?: string;

@@ -24,6 +24,9 @@ const student: Row = ['ATTENDANCE_STUDENTNAME_TEXT', (item) => fullName(item.Fir
 /** How far a task is, for one whom it was given to. */
 const status: Row = ['LISTITEM_STATUS_TEXT', (item) => item.status];
 
+/** Only some lists open a syllabus with its title. */
+const syllabusTitle: Row = ['LISTITEM_TITLE_TEXT', (item) => item.Title];
+
 /** What the detail screen shows of each kind of item. A kind is told by the title of the list that it comes from. */
 const KINDS = {
   HomeworkHeader: [subject, title, submission],
@@ -37,7 +40,7 @@ const KINDS = {
     ['FILTER_CLASS_TEXT', (item) => item.class],
     section,
   ],
-  SyllabusHeader: [subject, section, ['Uploaded_On', (item) => item.UploadDate]],
+  SyllabusHeader: [syllabusTitle, subject, section, ['Uploaded_On', (item) => item.UploadDate]],
   CircularHeader: [
     ['LISTITEM_CIRCULARSUBJECT_TEXT', (item) => item.subject],
     ['CIRCULAR_DATE', (item) => item.circulerDate],
@@ -64,5 +67,6 @@ export const kindOf = (header: string | undefined): Kind | undefined =>
 export const rowsOf = (kind: Kind | undefined, item: AcademicDetailParams): Row[] =>
   (kind ? KINDS[kind] : [subject, submission]).filter((row) => {
     if (row === student) return item.usertype === 'Student' && !item.Tasks && !item.fromTeacher;
+    if (row === syllabusTitle) return item.titled;
     return row !== status || item.ofOne;
   });

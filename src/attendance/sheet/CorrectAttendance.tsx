@@ -31,6 +31,7 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
   const [date, setDate] = useState('');
   const { choices, template, whose } = useSheetChoices('correct', date, staff, byLecture);
   const { chosen, filter } = choices;
+  const { texts } = staff;
   const [held, setHeld] = useState<Held | null>(null);
   const [mode, setMode] = useState<'view' | 'edit' | 'none'>('none');
   const [loading, setLoading] = useState(false);
@@ -45,10 +46,11 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
 
   const fetchList = () => {
     const missing = firstFailing([
+      [!chosen.stream, t(texts.noStream)],
       [!chosen.class, t('CLASSFIRST')],
       [filter.semesters && !chosen.semester, t('PICKER_SELECT_SEMESTER')],
       [!chosen.section, t('SECTIONFIRST')],
-      [!date, t('ATTENDANCE_SELECTSUB_DATE_TEXT')],
+      [!date, t(texts.noDate)],
     ]);
     if (missing) return showAlert({ text: missing });
     const request = staff.heldSheet(filter, date, whose);
@@ -70,7 +72,7 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
         if (answer.outcome === 'failed') return showAlert({ text: answer.error });
         const rows = heldSheet(recordsIn(answer.reply.data));
         if (rows.length) setHeld({ rows, by: filter, date, title, of });
-        else showAlert({ text: 'No Record Found' });
+        else showAlert({ text: texts.noRecords() });
       },
     );
   };
@@ -80,7 +82,7 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
     setMode('none');
     if (staff.startsOver) choices.clear();
     if (staff.startsOver === 'anew') setHeld(null);
-    ErrorAlert(t(staff.corrected));
+    ErrorAlert(t(texts.saved));
   };
 
   const shown = mode === 'none' ? null : held;
@@ -103,7 +105,7 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
       onChange={mode === 'edit' ? (change) => setHeld((old) => old && { ...old, rows: change(old.rows) }) : undefined}
       loading={loading || !!choices.loading}
       onSubmit={shown ? () => void run(() => uploads(shown)) : undefined}
-      saving={saving && 'Please wait while Uploading Attendence'}
+      saving={saving && texts.saving()}
     />
   );
 }

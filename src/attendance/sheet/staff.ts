@@ -19,6 +19,15 @@ export interface MarkedSheet {
 }
 type SaveSheet = (sheet: MarkedSheet, whose: Whose, template: string) => Request;
 
+/** What is said of a correction: what it lacks, that it is on its way, and that it has been taken. */
+interface CorrectionTexts {
+  noStream: TextKey;
+  noDate: TextKey;
+  noRecords: () => string;
+  saving: () => string;
+  saved: TextKey;
+}
+
 /** All that tells the attendance screens of one kind of staff from those of another. */
 export interface Staff {
   /** The choices that lead to a section. */
@@ -37,7 +46,7 @@ export interface Staff {
   /** Asks for a sheet that has been taken. */
   heldSheet: AskSheet;
   correct: SaveSheet;
-  corrected: TextKey;
+  texts: CorrectionTexts;
   /** After a correction the next one starts from the first choice; "anew" also without the sheet that was corrected. */
   startsOver: boolean | 'anew';
   /** To look at a sheet keeps what was corrected in it. Otherwise it is read anew, as the server has it. */
@@ -126,6 +135,14 @@ const correct =
     return { path: ADD, json: { dataContent: savedRows(rows, template), date, user_roles_id, ...lesson } };
   };
 
+const texts: CorrectionTexts = {
+  noStream: 'CLASSFIRST',
+  noDate: 'ATTENDANCE_SELECTSUB_DATE_TEXT',
+  noRecords: () => 'No Record Found',
+  saving: () => 'Please wait while Uploading Attendence',
+  saved: 'ATTENDANCE_UPDATED',
+};
+
 export const teacher: Staff = {
   lists: () => ({
     stream: loose({
@@ -145,7 +162,7 @@ export const teacher: Staff = {
     json: { class_id: by.class_id, section_id: by.section_id, employee_id, date, ...lessonFields(by) },
   }),
   correct: correct(false),
-  corrected: 'ATTENDANCE_UPDATED',
+  texts,
   startsOver: false,
 };
 
@@ -179,6 +196,6 @@ export const administrator: Staff = {
     },
   }),
   correct: correct(true),
-  corrected: 'ATTENDANCE_UPDATED',
+  texts,
   startsOver: true,
 };

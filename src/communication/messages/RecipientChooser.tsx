@@ -18,7 +18,7 @@ import { Person as PersonView } from '@/ui/Person';
 import { RetryNotice } from '@/ui/SceneNotice';
 import { ListFooterSpinner, MessageView } from '@/ui/status';
 import { theme } from '@/ui/theme';
-import { NumberSearchForm } from './NumberSearchForm';
+import { NumberSearchForm, type TypedNumbers } from './NumberSearchForm';
 import type { Person, RecipientKind, RecipientWay } from './recipients';
 
 /** Who was chosen: people of a kind, with the ids of what led to them, or a group as a whole. */
@@ -89,7 +89,9 @@ function chainOf(way: RecipientWay): ChoiceLists<string> {
 
 function RecipientChain({ way, head, onChosen }: { way: RecipientWay; head: ReactNode } & Omit<Props, 'ways'>) {
   const choices = useChoices(chainOf(way), useWhose());
-  const { chosen, lists, steps, loading, failed, turns } = choices;
+  const { chosen, lists, steps, loading, failed } = choices;
+  /** The numbers typed for one kind stay while another is looked at. */
+  const [typed, setTyped] = useState<{ [kind: string]: TypedNumbers }>({});
   const kind = onlyKind(way) ?? way.kinds[chosen.kind?.value];
   const people = kind && steps.at(-1)!;
   /** One person is chosen by a press in a list of its own; several are ticked in a picker like the others. */
@@ -125,8 +127,9 @@ function RecipientChain({ way, head, onChosen }: { way: RecipientWay; head: Reac
                 <CascadePickers choices={{ ...choices, steps: pickers, choose }} />
                 {kind?.numbers && (
                   <NumberSearchForm
-                    key={turns.kind}
                     {...kind.numbers}
+                    typed={typed[chosen.kind?.value]}
+                    onType={(numbers) => setTyped({ ...typed, [chosen.kind?.value]: numbers })}
                     onSearch={(number) => choices.choose('number', number)}
                   />
                 )}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { askPage, pagination, studentQuery } from '@/core/pages';
 import { type SceneParams, scenes } from '@/core/scenes';
 import { isOne } from '@/core/server';
@@ -12,6 +12,7 @@ import { showAlert } from '@/platform/alerts';
 import { ActionSheet } from '@/ui/ActionSheet';
 import { type CardLines, FactCard } from '@/ui/Facts';
 import { Icon } from '@/ui/Icon';
+import { ListBand } from '@/ui/ListBand';
 import { PagedRows } from '@/ui/PagedRows';
 import { Gate } from '@/ui/Tabs';
 import { theme } from '@/ui/theme';
@@ -64,11 +65,7 @@ export function ExamList({ title, ask, lines, details, offers = always, isOpen =
   return (
     <PagedRows
       list={list}
-      head={
-        <Text style={styles.band} role="heading">
-          {t('Exam_list')}
-        </Text>
-      }
+      head={list.rows.length > 0 && <ListBand title="Exam_list" />}
       renderItem={(exam) => (
         <FactCard
           lines={lines(exam)}
@@ -161,7 +158,6 @@ export function ExamOptionMenu({ title, OptionOne, onSelect }: MenuProps) {
 }
 
 const styles = StyleSheet.create({
-  band: { padding: 12, backgroundColor: theme.main, color: 'white', fontSize: 16, fontWeight: '700' },
   menu: { width: 44, height: 44, marginRight: -10, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
 });

@@ -1,3 +1,4 @@
+import type { Person } from '@/academics/posts/items';
 import { fullName } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { type Fields, withRows } from '@/core/server';
@@ -25,12 +26,7 @@ interface CircularRecordV1 {
   circular_contents?: string | null;
   circular_attachment?: string | string[] | null;
   mul_attachment?: string | string[] | null;
-  EmployeeRef?: {
-    first_name: string;
-    middle_name?: string | null;
-    last_name: string;
-    employee_image?: string | null;
-  } | null;
+  EmployeeRef?: Person | null;
   DepartmentRef?: { department_name: string } | null;
   ClassRef?: { class_name: string } | null;
 }

@@ -34,6 +34,7 @@ export const openItem = (header: string, row: AcademicItemRecord, more: Academic
 /** A syllabus has instructions in place of a description, and at most one file. */
 export const openSyllabus = (header: string, row: AcademicItemRecord) =>
   openItem(header, row, {
+    titled: true,
     section: row.SectionRef?.section_name,
     Discription: row.syllabus_instructions,
     Attachments: row.upload_syllabus,

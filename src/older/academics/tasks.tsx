@@ -1,4 +1,5 @@
 import type { AcademicDetailParams } from '@/academics/posts/AcademicItemDetailScreen';
+import type { Person } from '@/academics/posts/items';
 import { dayFirst } from '@/academics/posts/kinds';
 import { fullName, type Id } from '@/core/login';
 import { askPage } from '@/core/pages';
@@ -14,13 +15,6 @@ import { scenes } from '../scenes';
 import { principalTasks, TaskFormV1, teacherTasks } from './TaskFormV1';
 
 type Bag = Partial<TileLaunchParams>;
-
-interface Person {
-  first_name: string;
-  middle_name?: string | null;
-  last_name: string;
-  employee_image?: string | null;
-}
 
 /** One assignee's part of a task. What it refers to may be gone. */
 interface TaskRecordV1 {

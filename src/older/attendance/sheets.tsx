@@ -43,7 +43,13 @@ const teacher: Staff = {
     form: { class_id, section_id, date },
   }),
   correct: save,
-  corrected: 'ATTENDANCE_SAVED',
+  texts: {
+    noStream: 'STREAMFIRST',
+    noDate: 'DATE_TEXT',
+    noRecords: () => t('NO_DATA'),
+    saving: () => t('PLEASE_WAIT_LOADER_ATTENDANCE'),
+    saved: 'ATTENDANCE_SAVED',
+  },
   startsOver: 'anew',
   keepsMarks: true,
 };

@@ -189,10 +189,13 @@ function ParentMeetingUploadScreenV1({ onSaved }: { onSaved: () => void }) {
 }
 
 /** A teacher invites parents to a meeting, and finds the meetings so far. */
-export const ParentMeetingTeacherTabsScreenV1 = ({ title = '' }: Partial<TileLaunchParams>) => (
-  <SavedTabs
-    titles={['PMT_UPLOAD_TAB_TEXT', 'PMT_VIEW_TAB_TEXT']}
-    upload={(onSaved) => <ParentMeetingUploadScreenV1 onSaved={onSaved} />}
-    view={() => <ParentMeetingTeacherListScreenV1 title={title} />}
-  />
-);
+export function ParentMeetingTeacherTabsScreenV1({ title = '' }: Partial<TileLaunchParams>) {
+  useTitleBar({ title: t('PMT_HEADER') });
+  return (
+    <SavedTabs
+      titles={['PMT_UPLOAD_TAB_TEXT', 'PMT_VIEW_TAB_TEXT']}
+      upload={(onSaved) => <ParentMeetingUploadScreenV1 onSaved={onSaved} />}
+      view={() => <ParentMeetingTeacherListScreenV1 title={title} />}
+    />
+  );
+}

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { send } from '@/core/server';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { scenes } from '../scenes';
@@ -43,20 +43,16 @@ export function AttendanceDashboardScreenV1(launch: Partial<TileLaunchParams>) {
   return (
     <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
       {SUMMARIES.map(({ title, colour, lines, Type }) => (
-        <Pressable
+        <SummaryCard
           key={title}
-          role="button"
+          title={title}
+          colour={colour}
+          lines={lines.map((label) => [label])}
           onPress={() => scenes.open('admAttendance', { ...launch, Type })}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
-          <SummaryCard title={title} colour={colour} lines={lines.map((label) => [label])} />
-        </Pressable>
+        />
       ))}
     </ScrollView>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { padding: 12, gap: 16 },
-  pressed: { opacity: 0.7 },
-});
+const styles = StyleSheet.create({ page: { padding: 12, gap: 16 } });

@@ -6,6 +6,7 @@ import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { savePicture } from '@/platform/downloads';
 import { useTitleBar } from '@/ui/TitleBar';
+import { theme } from '@/ui/theme';
 import { useToEdge } from '@/ui/toEdge';
 
 /** The gestures bring along more script than all the rest of the client, which the browser fetches only for this. */
@@ -30,7 +31,7 @@ export default function ImageViewerScreen({ image, say = alert }: Props) {
     );
     say(t(saved ? 'IMAGE_SAVED' : 'SOMTHINGWRONG'));
   };
-  useTitleBar({ right: [{ label: 'Save picture', icon: 'paperclip', onPress: save }] });
+  useTitleBar({ right: [{ label: 'Save picture', icon: theme.saveIcon, onPress: save }] });
   return (
     <View style={[styles.page, useToEdge()]}>
       <Suspense>

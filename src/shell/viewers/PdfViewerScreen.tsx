@@ -7,6 +7,7 @@ import { saveDocument } from '@/platform/downloads';
 import { type PdfFailure, PdfView } from '@/platform/PdfView';
 import { RetryNotice, SceneNotice } from '@/ui/SceneNotice';
 import { useTitleBar } from '@/ui/TitleBar';
+import { theme } from '@/ui/theme';
 import { useToEdge } from '@/ui/toEdge';
 
 /** One PDF document from the server, to read and to save. */
@@ -14,7 +15,7 @@ export default function PdfViewerScreen({ document }: { document: string }) {
   const toEdge = useToEdge();
   const [failure, setFailure] = useState<PdfFailure>();
   const save = () => keepDocument(() => saveDocument(document, fileName(document)));
-  useTitleBar({ title: 'PdfViewer', right: [{ label: 'Save document', icon: 'paperclip', onPress: save }] });
+  useTitleBar({ title: 'PdfViewer', right: [{ label: 'Save document', icon: theme.saveIcon, onPress: save }] });
   if (failure === 'unread')
     return (
       <SceneNotice

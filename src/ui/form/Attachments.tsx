@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { isPdf } from '@/core/attachments';
 import type { AttachmentsOfForm } from '@/core/useAttachments';
 import { t } from '@/i18n';
 import type { PickedFile } from '@/platform/pickers';
@@ -117,10 +118,11 @@ export function AttachmentPreviewStrip(files: Previews) {
 }
 
 /** A picture shows itself, also where it was chosen as a document: some forms take any kind of file. */
-function Preview({ uri, name, type }: PickedFile) {
+function Preview(file: PickedFile) {
+  const { uri, name, type } = file;
   if (type.startsWith('image/'))
     return <Image source={{ uri }} resizeMode="cover" style={styles.picture} aria-label={name} />;
-  if (type === 'application/pdf' || /\.pdf$/i.test(name))
+  if (isPdf(file))
     return (
       <Image
         source={require('../../../assets/pdf.png')}
