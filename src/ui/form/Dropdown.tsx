@@ -61,7 +61,9 @@ export function Dropdown<Row>({
   const rows = Math.min((options?.length ?? 0) + (onClear ? 1 : 0), rowsShown);
   const listHeight = Math.min(rows * rowHeight + 2, windowHeight);
   const below = place.top + place.height;
-  const top = below + listHeight <= windowHeight ? below : Math.max(0, place.top - listHeight);
+  const wanted = below + listHeight <= windowHeight ? below : place.top - listHeight;
+  // Once the device was turned, its field may lie outside the window.
+  const top = Math.max(0, Math.min(wanted, windowHeight - listHeight));
 
   const locate = (then?: () => void) =>
     field.current?.measureInWindow((left, top, width, height) => {
