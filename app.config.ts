@@ -32,17 +32,22 @@ const neverMirrored: ConfigPlugin = (config) =>
     return built;
   });
 
-/** Servers within the building that are named by an "http://" address. Android refuses all others. */
-const unencrypted = [
-  ...ADDRESSES,
-  'PAYMENT_PAGE_URL',
-  'CHAT_PAGE',
-  'SIGNATURE_IMAGE_URL',
-  'VIDEO_DEMO_URL',
-  'VIDEO_DEMO_ALT_URL',
-  'VIDEO_DEMO_LAN_URL',
-  'CHART_DEMO_URL',
-].flatMap((name) => (/^http:/i.test(process.env[name] ?? '') ? new URL(process.env[name]!).hostname : []));
+/**
+ * Servers within the building that are named by an "http://" address. Phones refuse all others, and Android ends a client
+ * whose list names one of them twice.
+ */
+const unencrypted = new Set(
+  [
+    ...ADDRESSES,
+    'PAYMENT_PAGE_URL',
+    'CHAT_PAGE',
+    'SIGNATURE_IMAGE_URL',
+    'VIDEO_DEMO_URL',
+    'VIDEO_DEMO_ALT_URL',
+    'VIDEO_DEMO_LAN_URL',
+    'CHART_DEMO_URL',
+  ].flatMap((name) => (/^http:/i.test(process.env[name] ?? '') ? new URL(process.env[name]!).hostname : [])),
+);
 
 const securityOf = (rules: string) =>
   `<?xml version="1.0" encoding="utf-8"?>\n<network-security-config>${rules}</network-security-config>\n`;
@@ -50,7 +55,7 @@ const securityOf = (rules: string) =>
 /** While the client is being developed, phones reach whatever serves its scripts. */
 const BUNDLER = '<base-config cleartextTrafficPermitted="true" />';
 
-/** Lets phones reach those servers. */
+/** Lets Android phones reach those servers. */
 const unencryptedHosts: ConfigPlugin = (config) =>
   withDangerousMod(
     withAndroidManifest(config, (built) => {
@@ -61,7 +66,7 @@ const unencryptedHosts: ConfigPlugin = (config) =>
     [
       'android',
       (built) => {
-        const hosts = unencrypted.map((host) => `<domain>${host}</domain>`).join('');
+        const hosts = [...unencrypted].map((host) => `<domain>${host}</domain>`).join('');
         const kinds = {
           main: hosts && `<domain-config cleartextTrafficPermitted="true">${hosts}</domain-config>`,
           debug: BUNDLER,
@@ -136,7 +141,14 @@ const config: ExpoConfig = {
     bundleIdentifier: 'school.quorvasch.client',
     supportsTablet: true,
     infoPlist: {
-      NSLocalNetworkUsageDescription: 'In a virtual class, devices of one building are connected with each other.',
+      NSAppTransportSecurity: {
+        NSAllowsLocalNetworking: true,
+        NSExceptionDomains: Object.fromEntries(
+          [...unencrypted].map((host) => [host, { NSExceptionAllowsInsecureHTTPLoads: true }]),
+        ),
+      },
+      NSLocalNetworkUsageDescription:
+        'Within one building, your phone reaches the school’s server and the others of a virtual class directly.',
     },
   },
   plugins: [

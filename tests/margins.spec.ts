@@ -23,10 +23,14 @@ const scenes: [
   ],
 ];
 
-test('a phone’s own buttons cover nothing that can be pressed', async ({ client, page }) => {
+/** Gives the page a phone's margins. */
+async function lay(page: Page, insets: { top?: number; bottom?: number; left?: number; right?: number }) {
   const device = await page.context().newCDPSession(page);
-  const insets = { top: 32, bottom: BUTTONS };
   await device.send('Emulation.setSafeAreaInsetsOverride' as any, { insets } as any);
+}
+
+test('a phone’s own buttons cover nothing that can be pressed', async ({ client, page }) => {
+  await lay(page, { top: 32, bottom: BUTTONS });
   await client.signIn('teacher');
   for (const [name, step, last] of scenes) {
     await step(page);
@@ -34,4 +38,34 @@ test('a phone’s own buttons cover nothing that can be pressed', async ({ clien
     const { y, height } = (await last(page).boundingBox())!;
     expect.soft(y + height, name).toBeLessThanOrEqual(844 - BUTTONS);
   }
+});
+
+test('a pick list for which there is just room above the edge, but not above the buttons, opens upwards', async ({
+  client,
+  page,
+}) => {
+  await lay(page, { top: 32, bottom: BUTTONS });
+  await client.signIn('teacher');
+  await client.press('Homework');
+  await page.getByRole('combobox', { name: 'Select Stream/Department' }).click();
+  const list = page.getByRole('listbox');
+  const end = async () => {
+    const { y, height } = (await list.boundingBox())!;
+    return y + height;
+  };
+  const foot = Math.ceil(await end()) + BUTTONS / 2;
+  await page.setViewportSize({ width: 390, height: foot });
+  await expect.poll(end).toBeLessThanOrEqual(foot - BUTTONS);
+  expect((await list.boundingBox())!.y).toBeGreaterThanOrEqual(32);
+});
+
+test('on a phone held sideways, nothing lies under the buttons and the camera beside it', async ({ client, page }) => {
+  await page.setViewportSize({ width: 844, height: 390 });
+  await lay(page, { left: 30, right: BUTTONS });
+  await client.signIn('teacher');
+  const menu = (await page.getByRole('button', { name: 'Menu' }).boundingBox())!;
+  const bell = (await page.getByRole('button', { name: /^Notifications/ }).boundingBox())!;
+  const tile = (await page.getByRole('button', { name: 'Homework', exact: true }).boundingBox())!;
+  expect(menu.x).toBeGreaterThanOrEqual(30);
+  for (const { x, width } of [bell, tile]) expect(x + width).toBeLessThanOrEqual(844 - BUTTONS);
 });

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -69,6 +69,12 @@ function SceneView({ Screen, first, params = {} }: SceneProps) {
   );
 }
 
+/** A phone held sideways has its buttons and its camera at the sides: no scene goes on under them. */
+function BetweenSides({ children }: { children: ReactNode }) {
+  const { left, right } = useSafeAreaInsets();
+  return <View style={[styles.scenes, clip, { marginLeft: left, marginRight: right }]}>{children}</View>;
+}
+
 /** The root of the client: the scenes, over them the notices, and the state container for all. */
 export function AppRouter(client: Props) {
   const table = useSceneTable(client);
@@ -85,10 +91,11 @@ export function AppRouter(client: Props) {
   );
   return (
     <Provider store={store}>
-      <SafeAreaProvider style={clip}>
+      <SafeAreaProvider style={[styles.window, clip]}>
         <NavigationContainer ref={navigation} documentTitle={{ formatter: () => 'Veltmoor' }}>
           <Stack.Navigator
             initialRouteName="loading"
+            layout={(scenes) => <BetweenSides {...scenes} />}
             screenOptions={{ header: SceneTitleBar }}
             screenLayout={(scene) => <WaysOut {...scene} />}
           >
@@ -111,4 +118,8 @@ export function AppRouter(client: Props) {
   );
 }
 
-const styles = StyleSheet.create({ scene: { flex: 1, backgroundColor: theme.page } });
+const styles = StyleSheet.create({
+  window: { backgroundColor: theme.main },
+  scenes: { flex: 1 },
+  scene: { flex: 1, backgroundColor: theme.page },
+});

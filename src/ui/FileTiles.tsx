@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, Image, Linking, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, Image, Linking, Pressable, StyleSheet, View } from 'react-native';
 import { fileKind, fileName, isPicture } from '@/core/files';
 import { iOS } from '@/platform/system';
 import { FileTypeTile } from './FileTypeTile';
@@ -30,8 +30,7 @@ export const FileTiles = ({ files, every, outside, onLoadEnd }: Props) => (
 );
 
 function useTileSize() {
-  const { width } = useWindowDimensions();
-  const { scale } = useScreen();
+  const { width, scale } = useScreen();
   return { width: Math.min(width / 4, 160), height: scale(100) };
 }
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
@@ -50,7 +50,8 @@ export function PopupLayer({
     onBack();
     return true;
   });
-  useEffect(() => (visible ? onHardwareBack(back, true) : undefined), [visible]);
+  // From the moment in which it is seen.
+  useLayoutEffect(() => (visible ? onHardwareBack(back, true) : undefined), [visible]);
   return (
     <Modal
       transparent
@@ -67,16 +68,18 @@ export function PopupLayer({
         aria-hidden
         style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0,0,0,${dim})` }]}
       />
-      <KeyboardAvoidingView
-        behavior="padding"
-        style={[
-          styles.page,
-          { paddingTop: 16 + top, paddingBottom: 16 + bottom },
-          contentStyle,
-          !visible && styles.leaving,
-        ]}
-      >
-        {children}
+      <KeyboardAvoidingView behavior="padding" style={styles.window}>
+        {/* On a phone, the keyboard's room would take the place of a padding of the view above. */}
+        <View
+          style={[
+            styles.page,
+            { paddingTop: 16 + top, paddingBottom: 16 + bottom },
+            contentStyle,
+            !visible && styles.leaving,
+          ]}
+        >
+          {children}
+        </View>
       </KeyboardAvoidingView>
     </Modal>
   );
@@ -137,6 +140,7 @@ export function Popup({ visible, title, onClose, firm, ...card }: Props) {
 const styles = StyleSheet.create({
   // While it fades away, a second press belongs to what lies under it.
   leaving: { pointerEvents: 'none' },
+  window: { flex: 1, pointerEvents: 'box-none' },
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16, pointerEvents: 'box-none' },
   card: { maxWidth: '100%', maxHeight: '100%', borderRadius: 10, overflow: 'hidden', backgroundColor: theme.card },
   bar: {

@@ -1,13 +1,16 @@
 import { useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** The shorter side from which a window counts as a tablet's. */
 const TABLET = 600;
 /** Shares of the width stop growing here: on a tablet there is more to see, not the same in huge letters. */
 const WIDEST = 480;
 
-/** The window's size and the two scales by which the client's sizes follow it. */
+/** The window's size, but for what the system has at its sides, and the two scales by which the client's sizes follow it. */
 export function useScreen() {
-  const { width, height } = useWindowDimensions();
+  const { width: whole, height } = useWindowDimensions();
+  const { left, right } = useSafeAreaInsets();
+  const width = whole - left - right;
   const shorter = Math.min(width, height);
   const wide = (percent: number) => (Math.min(width, WIDEST) * percent) / 100;
   return {

@@ -1,4 +1,4 @@
-import { FlatList, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { Id } from '@/core/login';
 import { scenes } from '@/core/scenes';
 import { t } from '@/i18n';
@@ -50,8 +50,7 @@ export const AcademicMenu = ({ tiles, onPress }: MenuProps) => (
 );
 
 function Tile({ tile, onPress }: { tile: AcademicTile; onPress: () => void }) {
-  const { width } = useWindowDimensions();
-  const { scale } = useScreen();
+  const { width, scale } = useScreen();
   const side = width / 2;
   return (
     <View style={{ width: side, height: side, padding: 8 }}>

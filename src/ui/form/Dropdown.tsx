@@ -1,5 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, Keyboard, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { About } from '@/core/choices';
 import { PopupLayer } from '../Popup';
 import { theme } from '../theme';
@@ -55,15 +56,17 @@ export function Dropdown<Row>({
   ...looks
 }: DropdownProps<Row> & Looks) {
   const { height: windowHeight } = useScreen();
+  const system = useSafeAreaInsets();
   const field = useRef<View>(null);
   const [place, setPlace] = useState({ left: 0, top: 0, width: 0, height: 0 });
   const [open, setOpen] = useState(false);
   const rows = Math.min((options?.length ?? 0) + (onClear ? 1 : 0), rowsShown);
-  const listHeight = Math.min(rows * rowHeight + 2, windowHeight);
+  const lowest = windowHeight - system.bottom;
+  const listHeight = Math.min(rows * rowHeight + 2, lowest - system.top);
   const below = place.top + place.height;
-  const wanted = below + listHeight <= windowHeight ? below : place.top - listHeight;
+  const wanted = below + listHeight <= lowest ? below : place.top - listHeight;
   // Once the device was turned, its field may lie outside the window.
-  const top = Math.max(0, Math.min(wanted, windowHeight - listHeight));
+  const top = Math.max(system.top, Math.min(wanted, lowest - listHeight));
 
   const locate = (then?: () => void) =>
     field.current?.measureInWindow((left, top, width, height) => {
