@@ -148,6 +148,7 @@ test('a principal sees the shares of a stream, of boys and girls, and of each st
 
   await page.getByRole('tab', { name: 'Monthly' }).click();
   await client.choose({ 'Select Stream/Department': 'Middle School', ...section });
+  await expect(page.getByText('No Record Found').filter({ visible: true })).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'SUBMIT' })).toBeDisabled();
   await client.choose({ 'Select Year': '2024', 'Select Month': 'February' });
   await client.press('SUBMIT');

@@ -98,8 +98,12 @@ test('five people in a row buy their lunch, for cash and by card, and get receip
 test('a search, a category and the way back from the cart start anew; a further page does not', async ({
   client,
   page,
+  school,
 }) => {
+  school.next('api/registers/getregisterWithinInstitute/', { status: 500 });
   await open(client);
+  await client.read('Error Occured');
+  await page.getByRole('combobox', { name: 'Register: Retry' }).click();
   const cart = page.getByRole('button', { name: /^Cart/ });
   await client.choose({ Register: 'Main hall' });
   await client.press('Water +');

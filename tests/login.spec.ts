@@ -128,6 +128,15 @@ test('a forgotten password can be asked for once the address is known', async ({
   school.next('api/users/forgot', { status: 500 });
   await send.click();
   await expect(page.getByRole('status')).toContainText('Error Occured');
+  await page.getByRole('status').getByRole('button').click();
+
+  // Whoever turns back is told nothing of an address that isn't asked for any more.
+  await address.fill('');
+  const answer = page.waitForResponse(/checkemail/);
+  await client.press('Back');
+  await answer;
+  await client.wait(500);
+  await expect(page.getByRole('status')).toHaveCount(0);
 });
 
 test('the earlier client’s login is none here', async ({ client, page, school }) => {

@@ -107,8 +107,11 @@ test('a class whose sections don’t come costs the others nothing, and is asked
     await expect(page.getByRole('dialog').getByRole('checkbox', { name: /Class 7/ })).toHaveCount(0);
     await page.keyboard.press('Escape');
   };
-  school.next(sections, { refuse: 'No sections' });
+  for (const _ of [7, 8]) school.next(sections, { refuse: 'No sections' });
   await tick(client, 'Select Class', 'Class 7', 'Class 8');
+  await expect(page.getByText('No Record Found')).toHaveCount(0);
+  school.next(sections, { refuse: 'No sections' });
+  await page.getByRole('combobox', { name: 'Select Section: Retry' }).click();
   await onlyClass8();
   school.next(sections, { status: 500 });
   await tick(client, 'Select Class');

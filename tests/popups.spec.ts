@@ -51,6 +51,21 @@ test.describe('held sideways', () => {
   });
 });
 
+test('an open list stays in the window when the phone is turned and its field isn’t there any more', async ({
+  client,
+  page,
+}) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await client.signIn('teacher');
+  await client.press('Events');
+  await page.getByRole('radio', { name: 'Add Event' }).click();
+  await page.getByRole('combobox', { name: 'Select Event Applicant' }).click();
+  const last = page.getByRole('option').last();
+  await expect(last).toBeVisible();
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(last).toBeInViewport({ ratio: 1 });
+});
+
 test('in a tab that began with the client, Back on the dashboard leaves the button as it was', async ({
   client,
   page,

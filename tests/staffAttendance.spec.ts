@@ -178,8 +178,8 @@ test.describe('a principal’s lists', () => {
     await client.press('View More');
     const first = 'v1/employeeattendance/fetchAll';
     const rows = (n: number) => Array.from({ length: 10 }, (_, at) => record(`Day ${n}-${at}`, { status: 'Present' }));
-    for (const data of [rows(1), rows(2)]) school.next(first, { reply: { data } });
-    school.next(first, { reply: { success: 0, message: 'No more', data: [] } });
+    school.next(first, { reply: { data: rows(1) } });
+    school.next(first, { reply: { data: rows(2) }, always: true }); // some servers end by sending the same for ever
     await client.press('Employee Attendance');
     await expect(async () => {
       await end(page);
@@ -195,6 +195,7 @@ test.describe('a principal’s lists', () => {
       'Select Employees': 'Anna Berg',
     });
     await client.choose({ 'Select Status': 'Half Day' });
+    await expect(page.getByText('Total Employees (20)')).toBeAttached();
     const undated = record('Anna', { status: 'Half-Day', date: undefined });
     school.next(searched, { reply: { data: [undated], pagination: { pageCount: 1 } } });
     await client.press('Search');
@@ -228,7 +229,7 @@ test.describe('a principal’s lists', () => {
     for (const [mood, says] of [
       [{ status: 500 }, 'Retry'],
       [{ reply: found }, 'Anna'],
-      [{ reply: { data: [] } }, 'No Record Found'],
+      [{ reply: { success: 0, message: 'Nobody', data: [] } }, 'No Record Found'],
     ] as const) {
       const search = page.getByRole('button', { name: 'Search' });
       await search.scrollIntoViewIfNeeded();

@@ -253,8 +253,11 @@ test('who gave a task sees how far each one is; its assignees see only their own
 }) => {
   await client.signIn('student');
   // The choices come when they come.
-  school.next('api/task/AllStatus', { wait: 500 });
+  const choices = school.hold('api/task/AllStatus');
   await openTasks(client);
+  await expect(page.getByText('Water the plants')).toBeVisible();
+  await expect(page.getByText('No Record Found')).toHaveCount(0);
+  choices();
   school.next(toStudents, { refuse: 'The task is over', wait: 500 });
   await move(client, 'Water the plants', 'In Progress');
   // Nobody chooses again in vain while the first choice is on its way.

@@ -1,18 +1,20 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import type { ChoiceLists } from '@/core/choices';
 import type { TileScenes } from '@/core/launchParams';
 import type { Id } from '@/core/login';
+import { tells } from '@/core/pickList';
 import { getRequest } from '@/core/requests';
 import { scenes, useScene } from '@/core/scenes';
-import { recordsIn } from '@/core/server';
+import { byStatus, recordsIn } from '@/core/server';
 import type { State, store } from '@/core/store';
+import { useChoices } from '@/core/useChoices';
 import { useModulePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
-import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { ChipButton } from '@/ui/ChipButton';
-import { FormDropdown } from '@/ui/form/Dropdown';
+import { CascadePickers } from '@/ui/form/CascadePickers';
 import { FormTextInput } from '@/ui/form/FormTextInput';
 import { Icon } from '@/ui/Icon';
 import { MainButton } from '@/ui/MainButton';
@@ -23,10 +25,25 @@ import { theme } from '@/ui/theme';
 import { ProductList } from './ProductList';
 import { fetchProducts, getProductByType, productsIn, UpdatingProduct, unitsOf } from './products';
 
-interface Register {
-  id: Id;
-  register_name: string;
+declare module '@/core/pickList' {
+  interface Place {
+    register_id?: Id;
+  }
 }
+
+const registers: ChoiceLists<'register'> = {
+  register: {
+    from: {
+      path: 'api/registers/getregisterWithinInstitute/',
+      of: 'institute_id',
+      orNone: byStatus,
+      tell: tells.error,
+    },
+    prompt: 'REGISTER',
+    field: 'register_id',
+    label: ({ register_name }) => register_name,
+  },
+};
 
 interface Category {
   id?: Id;
@@ -42,13 +59,13 @@ export function CanteenMenuScreen({ renewed }: TileScenes['foodOrder'] & { renew
 }
 
 function Till({ renewed }: { renewed?: number }) {
-  const { institute_id, academic_year_id, user_id } = useWhose();
+  const whose = useWhose();
+  const { institute_id, academic_year_id, user_id } = whose;
   const { key } = useScene();
   const dispatch = useDispatch<typeof store.dispatch>();
   const products = useSelector(productsIn);
   const fetching = useSelector(({ Product_reducer }: State) => Product_reducer.isFetching);
-  const [registers, setRegisters] = useState<Register[]>();
-  const [register, setRegister] = useState<Register>();
+  const register = useChoices(registers, whose);
   const [categories, setCategories] = useState<Category[]>([]);
   const [chosen, setChosen] = useState<string>();
   const [search, setSearch] = useState('');
@@ -69,9 +86,7 @@ function Till({ renewed }: { renewed?: number }) {
         setChosen(undefined);
       },
     );
-    void getRequest(`api/registers/getregisterWithinInstitute/${institute_id}`).then(
-      ({ success, data }) => success && setRegisters(recordsIn(data)),
-    );
+    if (renewed !== undefined) register.renew('register');
     void load(1, search);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the cart asks for a new order by renewing the scene
@@ -89,22 +104,16 @@ function Till({ renewed }: { renewed?: number }) {
     if (id === undefined || product_category_name === ALL) void load(1, search);
     else void dispatch(getProductByType(academic_year_id, institute_id, id));
   };
+  const { register_id } = register.filter;
   const goOn = () =>
-    register
-      ? scenes.open('confirmOrder', { register_id: register.id, menu: key })
+    register_id !== undefined
+      ? scenes.open('confirmOrder', { register_id, menu: key })
       : showAlert({ title: 'Warning', text: 'Select Register' });
 
   return (
     <View style={styles.page}>
       <View style={styles.register}>
-        <FormDropdown
-          MandatorySign
-          options={registers}
-          defaultValue={t('REGISTER')}
-          value={register}
-          label={(one) => one.register_name}
-          onSelect={(_, one) => setRegister(one)}
-        />
+        <CascadePickers choices={register} MandatorySign />
       </View>
       <View style={styles.band}>
         <Text style={styles.title} role="heading">

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { TileScenes } from '@/core/launchParams';
 import { askPage, pagination } from '@/core/pages';
 import { scenes } from '@/core/scenes';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { dateText } from '@/i18n/dateText';
@@ -31,7 +31,7 @@ export function PurchaseOrderListScreen(launch: TileScenes['inventory']) {
     const page = await askPage<StoredOrder>({
       path: 'api/purchaseorder/getPurchaseOrderWithinInstitute',
       json: { pagination: pagination(pages), query, search: '' },
-      accepts: byStatus,
+      accepts: withRows,
     });
     // An order without lines has no head either.
     return page.rows ? { ...page, rows: page.rows.filter((order) => order?.purchase_order_details?.length) } : page;

@@ -116,7 +116,7 @@ const StatusLine = ({ label, statuses, now, locked, onChoose, height }: Status &
   <Line label={label} style={styles.middle}>
     <View style={styles.status}>
       <Dropdown
-        options={statuses}
+        options={statuses.length ? statuses : undefined} // a card has nothing to say of a list that didn't come
         defaultValue={now || t('SELECT_STATUS_TEXT')}
         value={statuses.find((status) => status.status_name === now)}
         label={(status) => status.status_name}

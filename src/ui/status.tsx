@@ -49,7 +49,10 @@ function LoadingOverlay() {
 }
 
 /** The same sign in the place of a part that is still to come: nothing else waits for it. */
-export const Awaited = () => <View style={styles.awaited}>{loader(true)}</View>;
+export function Awaited() {
+  const { wide } = useScreen();
+  return <View style={[styles.awaited, { minHeight: wide(24) }]}>{loader(true)}</View>;
+}
 
 /** A ring that turns around the school's logo. */
 export function LogoSpinner() {

@@ -92,7 +92,7 @@ export function StudentAttendanceMonthlyReportScreen() {
       </Cell>
       <Cell>
         <FormDropdown
-          options={year ? MONTHS : []}
+          options={year ? MONTHS : undefined}
           defaultValue={t('PICKER_SELECT_Month')}
           value={month}
           label={monthName}

@@ -2,7 +2,7 @@ import { AskedDays } from '@/academics/timetables/TimetableDays';
 import type { TimetableRecord } from '@/academics/timetables/timetables';
 import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
-import { byStatus } from '@/core/server';
+import { byStatus, withRows } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { FactCard } from '@/ui/Facts';
 import { PagedRows } from '@/ui/PagedRows';
@@ -12,7 +12,7 @@ import { scenes } from '../scenes';
 /** All timetables of the school. */
 export function TimetableIndexScreenV1({ title = '' }: Partial<TileLaunchParams>) {
   const list = usePagedList(
-    () => askPage<TimetableRecord>({ path: 'api/schooleTimeTable/timeTableList', accepts: byStatus }),
+    () => askPage<TimetableRecord>({ path: 'api/schooleTimeTable/timeTableList', accepts: withRows }),
     undefined,
   );
   return (

@@ -5,7 +5,7 @@ import { EmployeeLeaveForm, StudentLeaveForm } from '@/attendance/leave/LeaveApp
 import { type LeaveApplicationRecord, personOf, type StudentLeaveRecord } from '@/attendance/leave/leaves';
 import { askPage } from '@/core/pages';
 import { tells } from '@/core/pickList';
-import { byStatus, unlessRefused } from '@/core/server';
+import { byStatus, unlessRefused, withRows } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { FactCard } from '@/ui/Facts';
@@ -128,7 +128,7 @@ export function LeaveTeacherApprovalScreenV1() {
   const { user_id } = useWhose();
   const path = 'api/studentleaveapplication/getApplicationWithinFaculty';
   const list = usePagedList(
-    (pages) => askPage<StudentLeaveRecord>({ path: `${path}/${pages}/10/${user_id}`, accepts: byStatus }),
+    (pages) => askPage<StudentLeaveRecord>({ path: `${path}/${pages}/10/${user_id}`, accepts: withRows }),
     undefined,
   );
   return (

@@ -5,7 +5,7 @@ import { duration } from '@/attendance/leave/duration';
 import { LeaveSearchForm } from '@/attendance/leave/LeaveSearchForm';
 import { type LeaveApplicationRecord, personOf, type StudentLeaveRecord } from '@/attendance/leave/leaves';
 import { askPage } from '@/core/pages';
-import { byStatus, type Fields, formBody } from '@/core/server';
+import { type Fields, formBody, withRows } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose, type Whose } from '@/core/whose';
 import { type CardLines, FactCard } from '@/ui/Facts';
@@ -74,7 +74,7 @@ export function LeavePrincipalApprovalScreenV1() {
   const whose = useWhose();
   const [searchable, setSearchable] = useState(false);
   const list = usePagedList<any, Shown | null>(
-    (pages, shown) => askPage({ path: pathOf(pages, shown!, whose), accepts: byStatus }),
+    (pages, shown) => askPage({ path: pathOf(pages, shown!, whose), accepts: withRows }),
     null,
     { waits: true },
   );

@@ -3,7 +3,7 @@ import { CorrectAttendance } from '@/attendance/sheet/CorrectAttendance';
 import { ABSENT, PRESENT, type StudentAttendanceEntry } from '@/attendance/sheet/sheet';
 import type { MarkedSheet, Staff } from '@/attendance/sheet/staff';
 import { TakeAttendance } from '@/attendance/sheet/TakeAttendance';
-import { byStatus, type Request } from '@/core/server';
+import { type Request, withRows } from '@/core/server';
 import { Tabs } from '@/ui/Tabs';
 import { useTitleBar } from '@/ui/TitleBar';
 import { formChoices } from '../academics/choices';
@@ -35,7 +35,7 @@ const teacher: Staff = {
   students: ({ stream_id, class_id, section_id }, _date, { employee_id, institute_id }) => ({
     path: paths.AttendanceStudentList_api,
     form: { employee_id, institute_id, stream_id, class_id, section_id },
-    accepts: byStatus,
+    accepts: withRows,
   }),
   take: save,
   heldSheet: ({ class_id, section_id }, date) => ({

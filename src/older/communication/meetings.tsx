@@ -5,7 +5,7 @@ import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { tells } from '@/core/pickList';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { byStatus, isOne, unlessRefused } from '@/core/server';
+import { byStatus, isOne, unlessRefused, withRows } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
@@ -55,7 +55,7 @@ const linesOf = ({ Title, MeetingDate, PTMNo, Description }: MeetingParamsV1) =>
 function ParentMeetingTeacherListScreenV1({ title: header }: { title: string }) {
   const { institute_id } = useWhose();
   const path = `v1/parentteachermeeting/getPTMWithinInstitute/${institute_id}`;
-  const list = usePagedList(() => askPage<ParentMeetingRecord>({ path, accepts: byStatus }), undefined);
+  const list = usePagedList(() => askPage<ParentMeetingRecord>({ path, accepts: withRows }), undefined);
   return (
     <PagedRows
       list={list}

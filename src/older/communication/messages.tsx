@@ -6,7 +6,7 @@ import { RecipientChooser } from '@/communication/messages/RecipientChooser';
 import { type RecipientParams, recipientParams } from '@/communication/messages/recipientParams';
 import { MessageForm } from '@/communication/messages/SendMessageScreen';
 import { showOkAlert } from '@/core/alerts';
-import { byStatus, type Fields, type Request, taken } from '@/core/server';
+import { type Fields, type Request, taken, withRows } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
 import { useWhose } from '@/core/whose';
 import { iOS } from '@/platform/system';
@@ -28,12 +28,12 @@ export const MessagingTabsScreenV1 = () => (
       {
         title: t('INBOX_TAB_TEXT'),
         icon: 'inbox',
-        render: () => <MessageList tabtitle="Inbox" path={paths.Inbox_api} accepts={byStatus} />,
+        render: () => <MessageList tabtitle="Inbox" path={paths.Inbox_api} accepts={withRows} />,
       },
       {
         title: t('SENTBOX_TAB_TEXT'),
         icon: 'send',
-        render: () => <MessageList tabtitle="Sentbox" path={paths.Sentbox_api} accepts={byStatus} />,
+        render: () => <MessageList tabtitle="Sentbox" path={paths.Sentbox_api} accepts={withRows} />,
       },
       { title: t('COMPOSE_TAB_TEXT'), icon: 'edit', render: () => <ComposeRecipientScreenV1 /> },
     ]}

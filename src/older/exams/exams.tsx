@@ -1,5 +1,5 @@
 import { askPage } from '@/core/pages';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import { useWhose } from '@/core/whose';
 import { ExamResults, marksOf } from '@/exams/online/ExamResultScreen';
 import { ExamStartScreen } from '@/exams/online/ExamStartScreen';
@@ -23,7 +23,7 @@ export function ExamStudentListScreenV1({ title = '' }: Bag) {
     <ExamList
       title={title}
       ask={(pages) =>
-        askPage({ path: `api/exam/getExamWithinInstituteForStudent/${pages}/10/${institute_id}`, accepts: byStatus })
+        askPage({ path: `api/exam/getExamWithinInstituteForStudent/${pages}/10/${institute_id}`, accepts: withRows })
       }
       lines={(exam) => [
         ['Exam_name', exam.exam_name],

@@ -6,7 +6,7 @@ import { shownName } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { type PickList, type Place, tells } from '@/core/pickList';
 import { recordsIn } from '@/core/records';
-import { byStatus } from '@/core/server';
+import { byStatus, withRows } from '@/core/server';
 import { noPhoto } from '@/core/settings';
 import { useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
@@ -37,7 +37,7 @@ export const EmployeePrincipalListScreenV1 = () => (
         department_id === undefined
           ? { institute_id, academic_year: academic_year_id, user_id }
           : { institute_id, department_id },
-      accepts: byStatus,
+      accepts: withRows,
     })}
   />
 );

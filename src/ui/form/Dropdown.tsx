@@ -64,7 +64,9 @@ export function Dropdown<Row>({
   const lowest = windowHeight - system.bottom;
   const listHeight = Math.min(rows * rowHeight + 2, lowest - system.top);
   const below = place.top + place.height;
-  const top = below + listHeight <= lowest ? below : Math.max(system.top, place.top - listHeight);
+  const wanted = below + listHeight <= lowest ? below : place.top - listHeight;
+  // Once the device was turned, its field may lie outside the window.
+  const top = Math.max(system.top, Math.min(wanted, lowest - listHeight));
 
   const locate = (then?: () => void) =>
     field.current?.measureInWindow((left, top, width, height) => {

@@ -1,0 +1,36 @@
+import { expect, test } from '../client';
+
+test('what is refused says why, is no empty list, and comes when it is asked for again', async ({
+  client,
+  page,
+  school,
+}) => {
+  const refuse = 'Closed for the holidays';
+  const none = page.getByText('No Record Found');
+  const refused = async (path: string, open: () => Promise<unknown>) => {
+    school.next(path, { refuse });
+    await open();
+    await client.read(refuse);
+    await expect(none).toHaveCount(0);
+  };
+
+  await client.signIn('teacher');
+  await refused('v1/task/AllPriority', () => client.press('Task'));
+  await page.getByRole('combobox', { name: 'Select Priority: Retry' }).click();
+  await client.choose({ 'Select Priority': 'High' });
+  await client.press('Back');
+
+  await refused('v1/subjectallocation/AllStreamFromEmployeeid', () => client.press('Attendance'));
+  await page.getByRole('combobox', { name: 'Select Stream/Department: Retry' }).click();
+  await client.choose({ 'Select Stream/Department': 'Middle School', 'Select Stream First': 'Class 7' });
+  const section = { 'Select class first': 'A' };
+  await refused('v1/admissions/getClassSectionWiseStudentList', () => client.choose(section));
+  await client.choose(section);
+  await expect(page.getByRole('checkbox', { name: /Mira Halden/ })).toBeVisible();
+
+  await client.signIn('principal');
+  await client.press('Leave');
+  await refused('v1/leaveapplication', () => client.choose({ 'Select Type': 'Employee' }));
+  await client.press('Retry');
+  await expect(page.getByText('Total Employee Leaves (1)')).toBeVisible();
+});
