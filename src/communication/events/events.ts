@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { calendarDay } from '@/core/dates';
 import type { CalendarEventRecord } from '@/core/launchParams';
 
 /** A holiday or an event of the school. */
@@ -15,4 +16,4 @@ export interface EventRecord {
 }
 
 /** When an entry of the calendar begins; one that doesn't say so begins on no day. */
-export const startOf = ({ start }: CalendarEventRecord) => dayjs(start ?? null);
+export const startOf = ({ start }: CalendarEventRecord) => dayjs(calendarDay(start) ?? null);
