@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { calendarDay } from '@/core/dates';
-import type { CalendarEventRecord } from '@/core/launchParams';
 
 /** A holiday or an event of the school. */
 export interface EventRecord {
@@ -15,5 +14,5 @@ export interface EventRecord {
   EventForRef?: { event_for_name: string } | null;
 }
 
-/** When an entry of the calendar begins; one that doesn't say so begins on no day. */
-export const startOf = ({ start }: CalendarEventRecord) => dayjs(calendarDay(start) ?? null);
+/** The day of an entry of the calendar; one that doesn't say it has none. */
+export const dayOf = (date: string | null | undefined) => dayjs(calendarDay(date) ?? null);
