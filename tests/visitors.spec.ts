@@ -157,6 +157,7 @@ test('the report keeps its dates until it is asked anew', async ({ client, page,
   await client.press('Retry');
   await expect(page.getByText('Guest 0')).toBeVisible();
   school.next(path, { refuse: 'The gate is closed' });
+  for (const date of ['2026-05-01', '2026-04-01']) await page.getByLabel('From Date').fill(date);
   await client.press('SUBMIT');
   await client.read('The gate is closed');
   await expect(page.getByText('Guest 0')).toBeVisible();
