@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { same } from './records';
 import { FAILED } from './server';
 import { useLatest } from './useLatest';
@@ -63,9 +64,6 @@ function endingWith<Row>(there: Row[], page: Page<Row>): Page<Row> {
   return page.rows.every((row) => known.has(markOf(row))) ? { rows: [], pageCount: 0 } : page;
 }
 
-/** Whether two filters ask for the same, as when a choice was taken back. */
-const alike = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
-
 /** What is being changed stays as it is shown, whatever question brings its row anew meanwhile. */
 function keeping<Row>(changing: Change<Row>[], rows: Row[], kind: unknown) {
   const idOf = (row: Row) => (row as { id?: unknown } | null)?.id;
@@ -108,7 +106,7 @@ export function usePagedList<Row, Filter = undefined>(
     asked.current = { page: n, by };
     setList((old) => ({
       ...old,
-      ...(alike(by, old.filter) ? {} : { rows: [], filter: by, read: 0, pageCount: 0 }),
+      ...(shallowEqual(by, old.filter) ? {} : { rows: [], filter: by, read: 0, pageCount: 0 }),
       asking: n,
       // That the rows couldn't be asked anew holds also while further ones follow.
       failed: n > 1 && old.failed?.page === 1 ? old.failed : undefined,
