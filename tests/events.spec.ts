@@ -149,5 +149,15 @@ test.describe('west of Greenwich', () => {
     await page.getByRole('tab', { name: 'VIEW EVENTS' }).click();
     await expect(page.getByText('End Date : 30-12-2026')).toBeVisible();
     await expect(page.getByText('30', { exact: true })).toBeVisible();
+
+    const tmp_cal_event = [JSON.stringify({ start: '2026-12-01T00:00:00.000Z', title: 'First snow' })];
+    school.next('api/schooladmindashboard/getDashboardTempData', {
+      reply: { success: 1, data: [{ DashboardTempRef: { tmp_cal_event } }] },
+    });
+    await client.signIn('admin');
+    await page.clock.setSystemTime('2026-12-15T12:00:00');
+    await client.press('Calendar');
+    await page.getByRole('tab', { name: 'Monthly' }).click();
+    await expect(page.getByRole('button', { name: 'Tuesday, 1 December, First snow' })).toBeVisible();
   });
 });

@@ -289,6 +289,16 @@ test.describe('when the clock runs out', () => {
   });
 });
 
+test('an option whose picture can’t be loaded says so', async ({ client, page, school }) => {
+  const answer_options = `<img src="${school.url}gone.png" alt="A map of the coast">`;
+  const question = { id: 1, question_type_id: 1, answer_option: [JSON.stringify({ answer_options })] };
+  school.next(QUESTIONS, { reply: { success: 1, data: [question] } });
+  await client.signIn('student');
+  await sit(client, 'Nature and numbers');
+  const option = page.getByRole('radio', { name: "This picture can't be loaded: A map of the coast" });
+  await expect(option).toBeVisible();
+});
+
 test('the way back asks before it discards answers', async ({ client, page, school }) => {
   await client.signIn('student');
   await sit(client, 'Nature and numbers');

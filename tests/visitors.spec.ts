@@ -1,4 +1,4 @@
-import { timeText } from '../src/frontdesk/times';
+import { timeSent, timeText } from '../src/frontdesk/times';
 import { type Client, expect, picture, test } from './client';
 
 const ADD = 'api/visitorlisting/add';
@@ -110,6 +110,19 @@ test('after an edit the way back leads to the tile by which somebody came', asyn
   await expect(page.getByRole('button', { name: 'Transport' })).toBeVisible();
 });
 
+test('who looks at the time at which somebody left doesn’t change it', async ({ client, page, school }) => {
+  await open(client);
+  await page.getByRole('button', { name: 'Edit' }).nth(1).click();
+  const left = page.getByLabel('Out Time');
+  await left.focus();
+  const time = await left.inputValue();
+  await left.blur();
+  await client.press('Update Now');
+  await expect(page.getByRole('button', { name: 'Edit' }).first()).toBeVisible();
+  const { id } = school.world.items.visitors![1];
+  expect(school.asked(`api/visitorlisting/${id}`).at(-1)!.fields.out_time).toBe(timeSent(time));
+});
+
 test('a visitor is deleted once that is confirmed; after the last one the list is empty', async ({
   client,
   page,
@@ -157,6 +170,7 @@ test('the report keeps its dates until it is asked anew', async ({ client, page,
   await client.press('Retry');
   await expect(page.getByText('Guest 0')).toBeVisible();
   school.next(path, { refuse: 'The gate is closed' });
+  for (const date of ['2026-05-01', '2026-04-01']) await page.getByLabel('From Date').fill(date);
   await client.press('SUBMIT');
   await client.read('The gate is closed');
   await expect(page.getByText('Guest 0')).toBeVisible();

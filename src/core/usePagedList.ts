@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { same } from './records';
 import { FAILED } from './server';
 import { useLatest } from './useLatest';
@@ -105,7 +106,7 @@ export function usePagedList<Row, Filter = undefined>(
     asked.current = { page: n, by };
     setList((old) => ({
       ...old,
-      ...(by === old.filter ? {} : { rows: [], filter: by, read: 0, pageCount: 0 }),
+      ...(shallowEqual(by, old.filter) ? {} : { rows: [], filter: by, read: 0, pageCount: 0 }),
       asking: n,
       // That the rows couldn't be asked anew holds also while further ones follow.
       failed: n > 1 && old.failed?.page === 1 ? old.failed : undefined,

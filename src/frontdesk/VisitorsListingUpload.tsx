@@ -148,8 +148,8 @@ function VisitorForm({ bag, entry }: { bag: Props; entry?: VisitorRecord }) {
           MandatorySign
           options={list.rows}
           defaultValue={t(prompt)}
-          // What was chosen may have been deleted since.
-          value={id == null ? undefined : (list.rows.find((row) => same(row.id, id)) ?? { [name]: '-' })}
+          // What was chosen may have been deleted since: that is known once the list is there.
+          value={id == null || !list.read ? undefined : (list.rows.find((row) => same(row.id, id)) ?? { [name]: '-' })}
           label={(row) => row[name]}
           loading={list.asking > 0}
           onRetry={list.failed && list.again}

@@ -14,11 +14,14 @@ export function DateInput({ mode, date, min, max, label, onDateChange, children 
     if (input.current) input.current.value = date;
   };
   useEffect(show, [date]);
-  /** As on a phone, a time out of bounds becomes the nearest within: once the field is left, since it may be half-typed. */
-  const settle = ({ rangeUnderflow, rangeOverflow }: ValidityState) => {
-    const nearest = (rangeUnderflow && min) || (rangeOverflow && max);
+  /**
+   * As on a phone, a time out of bounds becomes the nearest within: once the field is left, since it may be half-typed.
+   * One that stood there before stays.
+   */
+  const settle = ({ value, validity }: HTMLInputElement) => {
+    const nearest = (validity.rangeUnderflow && min) || (validity.rangeOverflow && max);
     show();
-    if (nearest && mode === 'datetime') onDateChange(nearest);
+    if (nearest && value !== date && mode === 'datetime') onDateChange(nearest);
   };
   return (
     <View>
@@ -34,7 +37,7 @@ export function DateInput({ mode, date, min, max, label, onDateChange, children 
         onChange={({ target }) => {
           if (target.validity.valid) onDateChange(target.value);
         }}
-        onBlur={({ target }) => settle(target.validity)}
+        onBlur={({ target }) => settle(target)}
         style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', opacity: 0, cursor: 'pointer' }}
       />
     </View>

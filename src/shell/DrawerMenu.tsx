@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { loginExpired } from '@/core/expiredLogin';
 import type { FurtherScreen } from '@/core/furtherScreens';
-import { academicYearOf, fullName, type LoginUserRecord, readLogin } from '@/core/login';
+import { academicYearOf, type LoginUserRecord, readLogin, shownName } from '@/core/login';
 import { useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
 import { byStatus, send } from '@/core/server';
@@ -76,7 +76,7 @@ export function DrawerMenu({ further }: { further: FurtherScreen[] }) {
   return (
     <DrawerPanel
       photo={photoOf(user?.profile_image)}
-      name={user ? fullName(user.firstname, user.lastname) : ''}
+      name={user ? shownName(user.firstname, user.lastname) : ''}
       entries={entries}
       busy={busy}
       onSignOut={signOut}
@@ -96,7 +96,7 @@ function ChildLine() {
   useEffect(() => {
     const look = async () => {
       const child = await readRecord<SiblingRecord>('sibling');
-      if (child) setName(fullName(child.first_name, child.last_name));
+      if (child) setName(shownName(child.first_name, child.last_name));
     };
     void look();
     const timer = setInterval(look, 4000);

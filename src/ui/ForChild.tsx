@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { fullName } from '@/core/login';
+import { shownName } from '@/core/login';
 import { t } from '@/i18n';
 import { readRecord } from '@/platform/deviceKeys';
 import { theme } from './theme';
@@ -10,7 +10,7 @@ export function ForChild() {
   const [name, setName] = useState('');
   useEffect(() => {
     void readRecord<{ first_name?: string; last_name?: string }>('sibling').then(
-      (child) => child && setName(fullName(child.first_name, child.last_name)),
+      (child) => child && setName(shownName(child.first_name, child.last_name)),
     );
   }, []);
   return !!name && <Text style={styles.line}>{`${t('ATTENDANCE_STUDENTNAME_TEXT')}: ${name}`}</Text>;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image, Linking, ScrollView, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { type Block, blocksOf, type Paragraph, type Run } from '@/core/readHtml';
+import { t } from '@/i18n';
 import { keepSwipes } from './keepSwipes';
 import { theme } from './theme';
 
@@ -21,7 +22,7 @@ interface Part {
 const Blocks = ({ blocks, style }: Part & { blocks: Block[] }) => (
   <View style={styles.column}>
     {blocks.map((block, at) => {
-      if ('address' in block) return <Picture key={at} {...block} />;
+      if ('address' in block) return <Picture key={at} {...block} style={style} />;
       if ('rows' in block) return <Table key={at} {...block} style={style} />;
       return <Words key={at} {...block} style={style} />;
     })}
@@ -74,7 +75,7 @@ const looksOf = ({ bold, italic, underlined, struck, link }: Run): TextStyle => 
 });
 
 /** As large as it is, and never wider than its place. */
-function Picture({ address, words }: { address: string; words: string }) {
+function Picture({ address, words, style }: Part & { address: string; words: string }) {
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [room, setRoom] = useState(0);
   const [gone, setGone] = useState(false);
@@ -86,7 +87,8 @@ function Picture({ address, words }: { address: string; words: string }) {
       () => setGone(true),
     );
   }, [address]);
-  if (gone) return <Text style={styles.gone}>{`This picture can't be loaded${words && `: ${words}`}`}</Text>;
+  if (gone)
+    return <Text style={[styles.text, style, styles.gone]}>{t('IMAGE_NOT_LOADED') + (words && `: ${words}`)}</Text>;
   const width = Math.min(size.width, room);
   return (
     <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
@@ -109,7 +111,7 @@ const styles = StyleSheet.create({
   text: { color: theme.text, fontSize: 15, lineHeight: 22 },
   bold: { fontWeight: '700' },
   marker: { width: INDENT },
-  gone: { color: theme.faint, fontSize: 14, fontStyle: 'italic' },
+  gone: { fontStyle: 'italic' },
   // An address or another long word breaks at the edge, rather than run out of the page.
   rest: { flex: 1, minWidth: 0 },
   table: { minWidth: '100%' },

@@ -8,14 +8,14 @@ import { Icon } from '@/ui/Icon';
 import { type DayMark, MonthCalendar } from '@/ui/MonthCalendar';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
-import { startOf } from './events';
+import { dayOf } from './events';
 
 /** A month with its events in their colours. */
 export function CalendarMonthlyScreen({ CalendarData }: { CalendarData: CalendarEventRecord[] }) {
   // Of several events that start on one day the last one shows.
   const marks = Object.fromEntries(
     CalendarData.map((event) => [
-      startOf(event).format(DAY),
+      dayOf(event.start).format(DAY),
       { colour: event.backgroundColor || theme.main, number: 'white', meaning: event.title },
     ]),
   );

@@ -5,7 +5,7 @@ import type { CalendarEventRecord } from '@/core/launchParams';
 import { dateText } from '@/i18n/dateText';
 import { Dropdown } from '@/ui/form/Dropdown';
 import { theme } from '@/ui/theme';
-import { startOf } from './events';
+import { dayOf } from './events';
 
 const MONTHS = Array.from({ length: 12 }, (_, month) => month);
 const nameOf = (month: number) => dateText(new Date(2000, month, 1), 'MMMM');
@@ -13,8 +13,8 @@ const nameOf = (month: number) => dateText(new Date(2000, month, 1), 'MMMM');
 /** The events of one month, whatever their year, from the earliest on. */
 export function CalendarYearlyScreen({ CalendarData }: { CalendarData: CalendarEventRecord[] }) {
   const [month, setMonth] = useState(() => dayjs().month());
-  const events = CalendarData.filter((event) => startOf(event).month() === month).sort(
-    (one, other) => startOf(one).valueOf() - startOf(other).valueOf(),
+  const events = CalendarData.filter(({ start }) => dayOf(start).month() === month).sort(
+    (one, other) => dayOf(one.start).valueOf() - dayOf(other.start).valueOf(),
   );
   return (
     <View style={styles.page}>
@@ -37,7 +37,7 @@ export function CalendarYearlyScreen({ CalendarData }: { CalendarData: CalendarE
 }
 
 function CalendarCard({ event }: { event: CalendarEventRecord }) {
-  const start = startOf(event);
+  const start = dayOf(event.start);
   return (
     <View style={styles.card}>
       <Text style={styles.band}>{dateText(start, 'MMMM YYYY')}</Text>

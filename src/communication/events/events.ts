@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { CalendarEventRecord } from '@/core/launchParams';
+import { calendarDay } from '@/core/dates';
 import { knownDate } from '@/i18n/knownDate';
 
 /** A holiday or an event of the school. */
@@ -15,5 +15,5 @@ export interface EventRecord {
   EventForRef?: { event_for_name: string } | null;
 }
 
-/** When an entry of the calendar begins; one that doesn't say so begins on no day. */
-export const startOf = ({ start }: CalendarEventRecord) => dayjs(knownDate(start));
+/** The day of an entry of the calendar; one that doesn't say it has none. */
+export const dayOf = (date: string | null | undefined) => dayjs(knownDate(calendarDay(date)));

@@ -429,6 +429,7 @@ export const ar: Texts = {
   RESULTHeader: 'النتائج',
   IMAGE_SAVING: 'جار حفظ الصورة ...',
   IMAGE_SAVED: 'تم حفظ الصورة',
+  IMAGE_NOT_LOADED: 'تعذر عرض هذه الصورة',
   SOMTHINGWRONG: 'عفوا، حدث خطأ ما',
   ATTENTION_TEXT: 'تنبيه!',
   NET_WRK_TIMEOUT: 'انتهت مهلة الاتصال بالشبكة',

@@ -429,6 +429,7 @@ export const be: Texts = {
   RESULTHeader: 'Вынікі',
   IMAGE_SAVING: 'Фота захоўваецца...',
   IMAGE_SAVED: 'Фота захавана',
+  IMAGE_NOT_LOADED: 'Не ўдалося адкрыць выяву',
   SOMTHINGWRONG: 'Нешта пайшло не так',
   ATTENTION_TEXT: 'Увага!',
   NET_WRK_TIMEOUT: 'Час чакання сеткі скончыўся',

@@ -429,6 +429,7 @@ export const bg: Texts = {
   RESULTHeader: 'Резултати',
   IMAGE_SAVING: 'Снимката се запазва...',
   IMAGE_SAVED: 'Снимката е запазена',
+  IMAGE_NOT_LOADED: 'Изображението не може да се зареди',
   SOMTHINGWRONG: 'Нещо се обърка',
   ATTENTION_TEXT: 'Внимание!',
   NET_WRK_TIMEOUT: 'Времето за връзка с мрежата изтече',

@@ -430,6 +430,7 @@ export const bn: Texts = {
   RESULTHeader: 'ফলাফল',
   IMAGE_SAVING: 'ছবি সংরক্ষণ করা হচ্ছে...',
   IMAGE_SAVED: 'ছবি সংরক্ষণ করা হয়েছে',
+  IMAGE_NOT_LOADED: 'এই ছবিটি লোড করা যায়নি',
   SOMTHINGWRONG: 'কোনো একটা সমস্যা হয়েছে',
   ATTENTION_TEXT: 'মনোযোগ দিন!',
   NET_WRK_TIMEOUT: 'নেটওয়ার্ক সংযোগের সময় শেষ',

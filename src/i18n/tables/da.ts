@@ -430,6 +430,7 @@ export const da: Texts = {
   RESULTHeader: 'Resultat',
   IMAGE_SAVING: 'Billedet gemmes',
   IMAGE_SAVED: 'Billedet er gemt',
+  IMAGE_NOT_LOADED: 'Billedet kan ikke indlæses',
   SOMTHINGWRONG: 'Ups, noget gik galt',
   ATTENTION_TEXT: 'Bemærk!',
   NET_WRK_TIMEOUT: 'Netværket svarede ikke i tide',

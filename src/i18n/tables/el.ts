@@ -430,6 +430,7 @@ export const el: Texts = {
   RESULTHeader: 'Αποτελέσματα',
   IMAGE_SAVING: 'Αποθήκευση εικόνας...',
   IMAGE_SAVED: 'Η εικόνα αποθηκεύτηκε',
+  IMAGE_NOT_LOADED: 'Η εικόνα δεν φορτώθηκε',
   SOMTHINGWRONG: 'Κάτι πήγε στραβά',
   ATTENTION_TEXT: 'Προσοχή!',
   NET_WRK_TIMEOUT: 'Έληξε ο χρόνος σύνδεσης δικτύου',

@@ -428,6 +428,7 @@ export const en = {
   RESULTHeader: 'Result',
   IMAGE_SAVING: 'Image is Saving...',
   IMAGE_SAVED: 'Image Saved',
+  IMAGE_NOT_LOADED: "This picture can't be loaded",
   SOMTHINGWRONG: 'Ops something wrong occur',
   ATTENTION_TEXT: 'Attention!',
   NET_WRK_TIMEOUT: 'Network Connection Timeout',

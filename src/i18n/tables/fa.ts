@@ -429,6 +429,7 @@ export const fa: Texts = {
   RESULTHeader: 'نتایج',
   IMAGE_SAVING: 'در حال ذخیره تصویر...',
   IMAGE_SAVED: 'تصویر ذخیره شد',
+  IMAGE_NOT_LOADED: 'این تصویر باز نشد',
   SOMTHINGWRONG: 'متأسفانه مشکلی پیش آمد',
   ATTENTION_TEXT: 'توجه!',
   NET_WRK_TIMEOUT: 'زمان اتصال به شبکه تمام شد',

@@ -430,6 +430,7 @@ export const gu: Texts = {
   RESULTHeader: 'પરિણામ',
   IMAGE_SAVING: 'ચિત્ર સાચવી રહ્યાં છીએ...',
   IMAGE_SAVED: 'ચિત્ર સાચવી લીધું',
+  IMAGE_NOT_LOADED: 'આ ચિત્ર લોડ થઈ શક્યું નહીં',
   SOMTHINGWRONG: 'કંઈક ખોટું થયું',
   ATTENTION_TEXT: 'ધ્યાન આપો!',
   NET_WRK_TIMEOUT: 'નેટવર્ક કનેક્શનનો સમય પૂરો થયો',

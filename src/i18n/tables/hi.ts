@@ -430,6 +430,7 @@ export const hi: Texts = {
   RESULTHeader: 'परिणाम',
   IMAGE_SAVING: 'चित्र सहेजा जा रहा है...',
   IMAGE_SAVED: 'चित्र सहेज लिया गया',
+  IMAGE_NOT_LOADED: 'यह चित्र लोड नहीं हो सका',
   SOMTHINGWRONG: 'कुछ गड़बड़ हो गई',
   ATTENTION_TEXT: 'ध्यान दें!',
   NET_WRK_TIMEOUT: 'नेटवर्क कनेक्शन का समय समाप्त',

@@ -433,6 +433,7 @@ export const iw: Texts = {
   RESULTHeader: 'תוצאות',
   IMAGE_SAVING: 'התמונה נשמרת...',
   IMAGE_SAVED: 'התמונה נשמרה',
+  IMAGE_NOT_LOADED: 'לא ניתן לטעון את התמונה הזאת',
   SOMTHINGWRONG: 'אופס, משהו השתבש',
   ATTENTION_TEXT: 'שׂים לב!',
   NET_WRK_TIMEOUT: 'תם הזמן המוקצב לחיבור לרשת',

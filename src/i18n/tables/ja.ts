@@ -429,6 +429,7 @@ export const ja: Texts = {
   RESULTHeader: '成績',
   IMAGE_SAVING: '画像が保存されています...',
   IMAGE_SAVED: '画像が保存されました',
+  IMAGE_NOT_LOADED: 'この画像を読み込めません',
   SOMTHINGWRONG: 'Ops何か間違ったことが起こります',
   ATTENTION_TEXT: 'ご注意ください',
   NET_WRK_TIMEOUT: 'ネットワーク接続がタイムアウトしました',

@@ -430,6 +430,7 @@ export const ka: Texts = {
   RESULTHeader: 'შედეგი',
   IMAGE_SAVING: 'ფოტო ინახება...',
   IMAGE_SAVED: 'ფოტო შეინახა',
+  IMAGE_NOT_LOADED: 'სურათი ვერ ჩაიტვირთა',
   SOMTHINGWRONG: 'მოხდა შეცდომა',
   ATTENTION_TEXT: 'ყურადღება!',
   NET_WRK_TIMEOUT: 'ქსელთან კავშირის დრო ამოიწურა',

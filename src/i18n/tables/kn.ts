@@ -430,6 +430,7 @@ export const kn: Texts = {
   RESULTHeader: 'ಫಲಿತಾಂಶ',
   IMAGE_SAVING: 'ಫೋಟೋ ಉಳಿಸಲಾಗುತ್ತಿದೆ...',
   IMAGE_SAVED: 'ಫೋಟೋ ಉಳಿಸಲಾಗಿದೆ',
+  IMAGE_NOT_LOADED: 'ಈ ಚಿತ್ರವನ್ನು ಲೋಡ್ ಮಾಡಲು ಆಗಲಿಲ್ಲ',
   SOMTHINGWRONG: 'ಏನೋ ತಪ್ಪಾಗಿದೆ',
   ATTENTION_TEXT: 'ಗಮನಿಸಿ!',
   NET_WRK_TIMEOUT: 'ನೆಟ್\u200Cವರ್ಕ್ ಸಂಪರ್ಕದ ಸಮಯ ಮೀರಿದೆ',

@@ -430,6 +430,7 @@ export const ko: Texts = {
   RESULTHeader: '결과',
   IMAGE_SAVING: '이미지를 저장하는 중',
   IMAGE_SAVED: '이미지를 저장했습니다',
+  IMAGE_NOT_LOADED: '이 이미지를 불러올 수 없습니다',
   SOMTHINGWRONG: '문제가 발생했습니다',
   ATTENTION_TEXT: '주의!',
   NET_WRK_TIMEOUT: '네트워크 연결 시간 초과',

@@ -429,6 +429,7 @@ export const mk: Texts = {
   RESULTHeader: 'Резултати',
   IMAGE_SAVING: 'Се зачувува фотографијата...',
   IMAGE_SAVED: 'Фотографијата е зачувана',
+  IMAGE_NOT_LOADED: 'Сликата не може да се вчита',
   SOMTHINGWRONG: 'Нешто тргна наопаку',
   ATTENTION_TEXT: 'Внимание!',
   NET_WRK_TIMEOUT: 'Времето за врска со мрежата истече',

@@ -430,6 +430,7 @@ export const ml: Texts = {
   RESULTHeader: 'ഫലം',
   IMAGE_SAVING: 'ഫോട്ടോ സേവ് ചെയ്യുന്നു...',
   IMAGE_SAVED: 'ഫോട്ടോ സേവ് ചെയ്തു',
+  IMAGE_NOT_LOADED: 'ഈ ചിത്രം ലോഡ് ചെയ്യാൻ കഴിഞ്ഞില്ല',
   SOMTHINGWRONG: 'എന്തോ കുഴപ്പം സംഭവിച്ചു',
   ATTENTION_TEXT: 'ശ്രദ്ധിക്കുക!',
   NET_WRK_TIMEOUT: 'നെറ്റ്\u200Cവർക്ക് കണക്ഷൻ സമയം കഴിഞ്ഞു',

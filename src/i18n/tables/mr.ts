@@ -430,6 +430,7 @@ export const mr: Texts = {
   RESULTHeader: 'निकाल',
   IMAGE_SAVING: 'चित्र जतन करत आहे...',
   IMAGE_SAVED: 'चित्र जतन केले',
+  IMAGE_NOT_LOADED: 'हे चित्र लोड होऊ शकले नाही',
   SOMTHINGWRONG: 'काहीतरी चूक झाली',
   ATTENTION_TEXT: 'लक्ष द्या!',
   NET_WRK_TIMEOUT: 'नेटवर्क जोडणीची वेळ संपली',

@@ -429,6 +429,7 @@ export const ru: Texts = {
   RESULTHeader: 'Результаты',
   IMAGE_SAVING: 'Сохраняем фото...',
   IMAGE_SAVED: 'Фото сохранено',
+  IMAGE_NOT_LOADED: 'Не удалось загрузить это изображение',
   SOMTHINGWRONG: 'Что-то пошло не так',
   ATTENTION_TEXT: 'Внимание!',
   NET_WRK_TIMEOUT: 'Время ожидания сети истекло',

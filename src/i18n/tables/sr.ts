@@ -429,6 +429,7 @@ export const sr: Texts = {
   RESULTHeader: 'Резултати',
   IMAGE_SAVING: 'Фотографија се чува...',
   IMAGE_SAVED: 'Фотографија је сачувана',
+  IMAGE_NOT_LOADED: 'Слика не може да се учита',
   SOMTHINGWRONG: 'Нешто је пошло наопако',
   ATTENTION_TEXT: 'Пажња!',
   NET_WRK_TIMEOUT: 'Време за повезивање са мрежом је истекло',

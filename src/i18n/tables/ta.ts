@@ -430,6 +430,7 @@ export const ta: Texts = {
   RESULTHeader: 'தேர்வு முடிவு',
   IMAGE_SAVING: 'படம் சேமிக்கப்படுகிறது...',
   IMAGE_SAVED: 'படம் சேமிக்கப்பட்டது',
+  IMAGE_NOT_LOADED: 'இந்தப் படத்தைத் திறக்க முடியவில்லை',
   SOMTHINGWRONG: 'ஏதோ தவறு நேர்ந்தது',
   ATTENTION_TEXT: 'கவனிக்கவும்!',
   NET_WRK_TIMEOUT: 'பிணைய இணைப்பு நேரம் முடிந்தது',

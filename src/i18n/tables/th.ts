@@ -430,6 +430,7 @@ export const th: Texts = {
   RESULTHeader: 'ผลสอบ',
   IMAGE_SAVING: 'กำลังบันทึกรูปภาพ...',
   IMAGE_SAVED: 'บันทึกรูปภาพแล้ว',
+  IMAGE_NOT_LOADED: 'โหลดรูปภาพนี้ไม่ได้',
   SOMTHINGWRONG: 'เกิดข้อผิดพลาดบางอย่าง',
   ATTENTION_TEXT: 'โปรดทราบ!',
   NET_WRK_TIMEOUT: 'หมดเวลาการเชื่อมต่อเครือข่าย',

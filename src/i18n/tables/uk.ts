@@ -429,6 +429,7 @@ export const uk: Texts = {
   RESULTHeader: 'Результати',
   IMAGE_SAVING: 'Зберігаємо фото...',
   IMAGE_SAVED: 'Фото збережено',
+  IMAGE_NOT_LOADED: 'Не вдалося завантажити це зображення',
   SOMTHINGWRONG: 'Щось пішло не так',
   ATTENTION_TEXT: 'Увага!',
   NET_WRK_TIMEOUT: 'Час очікування мережі минув',

@@ -430,6 +430,7 @@ export const ur: Texts = {
   RESULTHeader: 'نتیجہ',
   IMAGE_SAVING: 'تصویر محفوظ ہو رہی ہے...',
   IMAGE_SAVED: 'تصویر محفوظ ہو گئی۔',
+  IMAGE_NOT_LOADED: 'یہ تصویر لوڈ نہیں ہو سکی',
   SOMTHINGWRONG: 'کچھ غلط ہو گیا۔',
   ATTENTION_TEXT: 'توجہ دیں!',
   NET_WRK_TIMEOUT: 'نیٹ ورک کنکشن کا وقت ختم ہو گیا',

@@ -430,6 +430,7 @@ export const vi: Texts = {
   RESULTHeader: 'Kết quả',
   IMAGE_SAVING: 'Đang lưu ảnh',
   IMAGE_SAVED: 'Đã lưu ảnh',
+  IMAGE_NOT_LOADED: 'Không tải được ảnh này',
   SOMTHINGWRONG: 'Rất tiếc, đã xảy ra lỗi',
   ATTENTION_TEXT: 'Chú ý!',
   NET_WRK_TIMEOUT: 'Hết thời gian kết nối mạng',

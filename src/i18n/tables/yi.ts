@@ -429,6 +429,7 @@ export const yi: Texts = {
   RESULTHeader: 'רעזולטאַטן',
   IMAGE_SAVING: 'מע היט אָפּ דאָס בילד...',
   IMAGE_SAVED: 'דאָס בילד איז אָפּגעהיט',
+  IMAGE_NOT_LOADED: 'מען קען דאָס בילד נישט ווײַזן',
   SOMTHINGWRONG: 'אוי, עפּעס איז נישט געלונגען',
   ATTENTION_TEXT: 'אַכטונג!',
   NET_WRK_TIMEOUT: 'די צײַט פֿאַר דער נעץ־פֿאַרבינדונג איז אויס',

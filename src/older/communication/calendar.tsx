@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { EventCalendar } from '@/communication/events/CalendarMonthlyScreen';
+import { dayOf } from '@/communication/events/events';
 import { DAY } from '@/core/dates';
 import { byStatus, FAILED, recordsIn, send } from '@/core/server';
 import { type Page, usePagedList } from '@/core/usePagedList';
@@ -42,7 +43,7 @@ function CalendarYearlyScreenV1() {
 }
 
 function HolidayCard({ event_images, objectData }: HolidayRecord) {
-  const start = objectData?.start_date;
+  const start = dayOf(objectData?.start_date);
   return (
     <ImageBackground source={event_images ? { uri: event_images } : undefined} style={styles.card}>
       <Text style={styles.month}>{dateText(start, 'MMMM YYYY')}</Text>
@@ -62,15 +63,15 @@ interface MonthRecord {
   Events?: { start_date?: string; event_name?: string }[] | null;
 }
 
-const dayOf = (date: string | undefined) => dayjs(date ?? null).format(DAY);
-
 /** Sundays, also those with an event, stand out from the other days of events. */
 function marksOf(months: MonthRecord[]) {
   const marks: Record<string, DayMark> = {};
   for (const { start_date, event_name } of months.flatMap(({ Events }) => recordsIn(Events)))
-    marks[dayOf(start_date)] = { colour: '#42A5F5', dot: '#D50000', meaning: event_name };
-  for (const sunday of months.flatMap((month) => recordsIn(month.sunday)))
-    marks[dayOf(sunday)] = { colour: theme.danger, meaning: marks[dayOf(sunday)]?.meaning };
+    marks[dayOf(start_date).format(DAY)] = { colour: '#42A5F5', dot: '#D50000', meaning: event_name };
+  for (const sunday of months.flatMap((month) => recordsIn(month.sunday))) {
+    const day = dayOf(sunday).format(DAY);
+    marks[day] = { colour: theme.danger, meaning: marks[day]?.meaning };
+  }
   return marks;
 }
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { fullName } from '@/core/login';
+import { shownName } from '@/core/login';
 import { logout } from '@/core/signIn';
 import { store } from '@/core/store';
 import { iOS } from '@/platform/system';
@@ -37,7 +37,7 @@ export function DrawerMenuV1({ numbered = true }: { numbered?: boolean }) {
   return (
     <DrawerPanel
       photo={user?.profile_image}
-      name={user ? fullName(user.firstname, user.lastname) : ''}
+      name={user ? shownName(user.firstname, user.lastname) : ''}
       entries={entries}
       onSignOut={signOut}
     >

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
-import { fullName } from '@/core/login';
+import { shownName } from '@/core/login';
 import { scenes } from '@/core/scenes';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -77,7 +77,7 @@ export default function Dashboard() {
           tiles={tilesOf(fields)}
           onPress={(tile) => press(tile, fields)}
           user={fields}
-          child={child && fullName(child.first_name, child.last_name)}
+          child={child && shownName(child.first_name, child.last_name)}
           notice={dashboard.childless}
           onPictureDone={dashboard.pictureDone}
         />
@@ -86,7 +86,7 @@ export default function Dashboard() {
       <ActionSheet
         visible={choosing}
         title="Select Sibling"
-        entries={Siblings.map((one) => fullName(one.first_name, one.last_name))}
+        entries={Siblings.map((one) => shownName(one.first_name, one.last_name))}
         chosen={child && Siblings.indexOf(child)}
         onChoose={(position) => void dashboard.ChangeSibling(Siblings[position]!)}
         onClose={() => setChoosing(false)}
