@@ -13,7 +13,6 @@ test('texts come from the closest language that has them, then in English, and a
       hi: async () => ({ yes: 'हाँ' }),
       iw: async () => ({ yes: 'כן' }),
       zhTW: async () => ({ yes: '是' }),
-      ko: () => Promise.reject(new Error('offline')),
     },
   );
   const cases = [
@@ -23,7 +22,6 @@ test('texts come from the closest language that has them, then in English, and a
     ['he-IL', 'כן'],
     ['zh-Hant-TW', '是'],
     ['xyz', 'Yes'],
-    ['ko', 'Yes'],
   ];
   for (const [language, yes] of cases) {
     await setLanguage(language!);

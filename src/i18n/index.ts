@@ -19,7 +19,12 @@ export const { t, bind: bindTexts } = texts;
 /** The code of the language in which texts show now. */
 export const language = () => texts.language() ?? 'en';
 
-/** Changes to the closest language that is written, or else to English. */
-export async function setLanguage(language: string) {
-  showLanguage((await texts.setLanguage(language)) ?? 'en');
+/**
+ * Changes to the closest language that is written, or else to English. Yields false where its texts can't be loaded: the
+ * old language stays then.
+ */
+export async function setLanguage(code: string) {
+  const loaded = await texts.setLanguage(code);
+  showLanguage(language());
+  return loaded;
 }
