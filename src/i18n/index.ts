@@ -16,6 +16,9 @@ const texts = makeTexts<TextKey>(en, written);
  */
 export const { t, bind: bindTexts } = texts;
 
+/** A text that more follows in its line, as a title before its value: without the full stop that ends many Urdu ones. */
+export const goingOn = (text: string) => text.replace(/۔$/, '');
+
 /** The code of the language in which texts show now. */
 export const language = () => texts.language() ?? 'en';
 
