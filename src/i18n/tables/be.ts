@@ -544,7 +544,7 @@ export const be: Texts = {
   NO_FILE_SELECTED: 'Файл не выбраны',
   ONLINE_PAYMENT: 'Анлайн-аплата',
   OTHER_FEES: 'Іншыя плацяжы',
-  OUTSTANDING: 'Доўг',
+  OUTSTANDING: 'Рэшта',
   PAID: 'Аплачана',
   PAIDAMOUNT: 'Аплачаная сума',
   PERIOD: 'Перыяд',

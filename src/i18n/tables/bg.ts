@@ -544,7 +544,7 @@ export const bg: Texts = {
   NO_FILE_SELECTED: 'Не е избран файл',
   ONLINE_PAYMENT: 'Онлайн плащане',
   OTHER_FEES: 'Други такси',
-  OUTSTANDING: 'Дължимо',
+  OUTSTANDING: 'Остатък',
   PAID: 'Платено',
   PAIDAMOUNT: 'Платена сума',
   PERIOD: 'Период',

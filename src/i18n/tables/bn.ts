@@ -545,7 +545,7 @@ export const bn: Texts = {
   NO_FILE_SELECTED: 'কোনো ফাইল নির্বাচন করা হয়নি',
   ONLINE_PAYMENT: 'অনলাইন পেমেন্ট',
   OTHER_FEES: 'অন্যান্য ফি',
-  OUTSTANDING: 'বকেয়া',
+  OUTSTANDING: 'বাকি',
   PAID: 'পরিশোধিত',
   PAIDAMOUNT: 'পরিশোধিত টাকা',
   PERIOD: 'মেয়াদ',

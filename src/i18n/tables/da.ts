@@ -545,7 +545,7 @@ export const da: Texts = {
   NO_FILE_SELECTED: 'Ingen fil er valgt',
   ONLINE_PAYMENT: 'Onlinebetaling',
   OTHER_FEES: 'Andre gebyrer',
-  OUTSTANDING: 'Udestående',
+  OUTSTANDING: 'Restbeløb',
   PAID: 'Betalt',
   PAIDAMOUNT: 'Betalt beløb',
   PERIOD: 'Periode',

@@ -545,7 +545,7 @@ export const el: Texts = {
   NO_FILE_SELECTED: 'Δεν επιλέχθηκε αρχείο',
   ONLINE_PAYMENT: 'Ηλεκτρονική πληρωμή',
   OTHER_FEES: 'Άλλες χρεώσεις',
-  OUTSTANDING: 'Ανεξόφλητο',
+  OUTSTANDING: 'Υπόλοιπο',
   PAID: 'Πληρωμένο',
   PAIDAMOUNT: 'Πληρωμένο ποσό',
   PERIOD: 'Περίοδος',

@@ -544,7 +544,7 @@ export const fa: Texts = {
   NO_FILE_SELECTED: 'فایلی انتخاب نشده است',
   ONLINE_PAYMENT: 'پرداخت آنلاین',
   OTHER_FEES: 'شهریه\u200Cهای دیگر',
-  OUTSTANDING: 'معوق',
+  OUTSTANDING: 'مانده',
   PAID: 'پرداخت\u200Cشده',
   PAIDAMOUNT: 'مبلغ پرداخت\u200Cشده',
   PERIOD: 'دوره',

@@ -545,7 +545,7 @@ export const hi: Texts = {
   NO_FILE_SELECTED: 'कोई फ़ाइल नहीं चुनी गई',
   ONLINE_PAYMENT: 'ऑनलाइन भुगतान',
   OTHER_FEES: 'अन्य फ़ीस',
-  OUTSTANDING: 'बकाया',
+  OUTSTANDING: 'बाकी',
   PAID: 'जमा',
   PAIDAMOUNT: 'जमा राशि',
   PERIOD: 'अवधि',

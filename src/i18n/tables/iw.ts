@@ -548,7 +548,7 @@ export const iw: Texts = {
   NO_FILE_SELECTED: 'לא נבחר קובץ',
   ONLINE_PAYMENT: 'תשלום מקוון',
   OTHER_FEES: 'תשלומים אחרים',
-  OUTSTANDING: 'חוב',
+  OUTSTANDING: 'יתרה',
   PAID: 'שולם',
   PAIDAMOUNT: 'הסכום ששולם',
   PERIOD: 'תקופה',

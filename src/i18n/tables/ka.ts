@@ -545,7 +545,7 @@ export const ka: Texts = {
   NO_FILE_SELECTED: 'ფაილი არ არის არჩეული',
   ONLINE_PAYMENT: 'ონლაინ გადახდა',
   OTHER_FEES: 'სხვა გადასახადები',
-  OUTSTANDING: 'დავალიანება',
+  OUTSTANDING: 'დარჩენილი',
   PAID: 'გადახდილი',
   PAIDAMOUNT: 'გადახდილი თანხა',
   PERIOD: 'პერიოდი',

@@ -544,7 +544,7 @@ export const mk: Texts = {
   NO_FILE_SELECTED: 'Не е избрана датотека',
   ONLINE_PAYMENT: 'Онлајн плаќање',
   OTHER_FEES: 'Други уплати',
-  OUTSTANDING: 'Долг',
+  OUTSTANDING: 'Остаток',
   PAID: 'Платено',
   PAIDAMOUNT: 'Платен износ',
   PERIOD: 'Период',

@@ -545,7 +545,7 @@ export const ml: Texts = {
   NO_FILE_SELECTED: 'ഫയൽ തിരഞ്ഞെടുത്തിട്ടില്ല',
   ONLINE_PAYMENT: 'ഓൺലൈൻ പേയ്മെന്റ്',
   OTHER_FEES: 'മറ്റ് ഫീസുകൾ',
-  OUTSTANDING: 'കുടിശ്ശിക',
+  OUTSTANDING: 'ബാക്കി',
   PAID: 'അടച്ചത്',
   PAIDAMOUNT: 'അടച്ച തുക',
   PERIOD: 'കാലയളവ്',

@@ -545,7 +545,7 @@ export const mr: Texts = {
   NO_FILE_SELECTED: 'फाइल निवडलेली नाही',
   ONLINE_PAYMENT: 'ऑनलाइन पेमेंट',
   OTHER_FEES: 'इतर फी',
-  OUTSTANDING: 'थकबाकी',
+  OUTSTANDING: 'बाकी',
   PAID: 'भरलेली',
   PAIDAMOUNT: 'भरलेली रक्कम',
   PERIOD: 'कालावधी',

@@ -544,7 +544,7 @@ export const ru: Texts = {
   NO_FILE_SELECTED: 'Файл не выбран',
   ONLINE_PAYMENT: 'Онлайн-оплата',
   OTHER_FEES: 'Другие платежи',
-  OUTSTANDING: 'Долг',
+  OUTSTANDING: 'Остаток',
   PAID: 'Оплачено',
   PAIDAMOUNT: 'Оплаченная сумма',
   PERIOD: 'Период',

@@ -544,7 +544,7 @@ export const sr: Texts = {
   NO_FILE_SELECTED: 'Датотека није изабрана',
   ONLINE_PAYMENT: 'Онлајн плаћање',
   OTHER_FEES: 'Остале уплате',
-  OUTSTANDING: 'Дуг',
+  OUTSTANDING: 'Остатак',
   PAID: 'Плаћено',
   PAIDAMOUNT: 'Плаћен износ',
   PERIOD: 'Период',

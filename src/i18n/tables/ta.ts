@@ -545,7 +545,7 @@ export const ta: Texts = {
   NO_FILE_SELECTED: 'கோப்பு தேர்ந்தெடுக்கப்படவில்லை',
   ONLINE_PAYMENT: 'ஆன்லைன் கட்டணம்',
   OTHER_FEES: 'பிற கட்டணங்கள்',
-  OUTSTANDING: 'நிலுவை',
+  OUTSTANDING: 'மீதி',
   PAID: 'செலுத்தியது',
   PAIDAMOUNT: 'செலுத்திய தொகை',
   PERIOD: 'காலம்',

@@ -544,7 +544,7 @@ export const uk: Texts = {
   NO_FILE_SELECTED: 'Файл не вибрано',
   ONLINE_PAYMENT: 'Онлайн-оплата',
   OTHER_FEES: 'Інші платежі',
-  OUTSTANDING: 'Борг',
+  OUTSTANDING: 'Залишок',
   PAID: 'Оплачено',
   PAIDAMOUNT: 'Сплачена сума',
   PERIOD: 'Період',

@@ -545,7 +545,7 @@ export const yi: Texts = {
   NO_FILE_SELECTED: 'קיין טעקע נישט אויסגעקליבן',
   ONLINE_PAYMENT: 'צאָלן אָנלײַן',
   OTHER_FEES: 'אַנדערע צאָלונגען',
-  OUTSTANDING: 'נישט באַצאָלט',
+  OUTSTANDING: 'רעשט',
   PAID: 'באַצאָלט',
   PAIDAMOUNT: 'באַצאָלטע סומע',
   PERIOD: 'תּקופֿה',
