@@ -151,7 +151,7 @@ export const mk: Texts = {
   TO_TEXT: 'До',
   ME_TEXT: 'Јас',
   NO_ATTACHEMENT_TEXT: 'Нема прилози',
-  SUBJECT_TEXT: 'Предмет',
+  SUBJECT_TEXT: 'Тема',
   MESSAGE_TEXT: 'Порака',
   SEND_BUTTON: 'ИСПРАТИ',
   YOUR_COULD_REPLAY_TEXT: 'Здраво, овде можете да одговорите...',

@@ -152,7 +152,7 @@ export const ur: Texts = {
   TO_TEXT: 'بنام',
   ME_TEXT: 'ME',
   NO_ATTACHEMENT_TEXT: 'کوئی اٹیچمنٹ نہیں۔',
-  SUBJECT_TEXT: 'مضمون',
+  SUBJECT_TEXT: 'موضوع',
   MESSAGE_TEXT: 'پیغام',
   SEND_BUTTON: 'بھیجیں',
   YOUR_COULD_REPLAY_TEXT: 'ہیلو، آپ یہاں جواب دے سکتے ہیں...',
