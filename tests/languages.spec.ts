@@ -68,12 +68,21 @@ test.describe('in a browser that speaks Hebrew', () => {
     await client.press('Menu');
     await client.press(iw.settingsDrawer!);
     await client.press(iw.SELECT_LANGUAGE!);
+    // Without its texts there is no other language.
+    const kannada = '**/kn-*.js';
+    await page.route(kannada, (route) => route.abort(), { times: 1 });
+    await client.choose({ [iw.SELECT_LANGUAGE!]: 'Kannada' });
+    await expect(client.alert(iw.NETWORKSLOW_TEXT!)).toBeVisible();
+    await client.press(iw.OK_TEXT!);
+    await expect(page.locator('html')).toHaveAttribute('lang', 'he');
+    expect([(await client.scene()).name, await client.kept('language')]).toEqual(['settings', null]);
+
     // Until the texts are there nobody opens what the new language would close.
     let goOn = () => {};
     const held = new Promise<void>((done) => {
       goOn = done;
     });
-    await page.route('**/kn-*.js', async (route) => {
+    await page.route(kannada, async (route) => {
       await held;
       await route.continue();
     });

@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { postSamples } from '../school/samples';
 import { codesFor, makeTexts } from '../src/i18n/lookup';
 import { ar } from '../src/i18n/tables/ar';
@@ -13,7 +14,6 @@ test('texts come from the closest language that has them, then in English, and a
       hi: async () => ({ yes: 'हाँ' }),
       iw: async () => ({ yes: 'כן' }),
       zhTW: async () => ({ yes: '是' }),
-      ko: () => Promise.reject(new Error('offline')),
     },
   );
   const cases = [
@@ -23,7 +23,6 @@ test('texts come from the closest language that has them, then in English, and a
     ['he-IL', 'כן'],
     ['zh-Hant-TW', '是'],
     ['xyz', 'Yes'],
-    ['ko', 'Yes'],
   ];
   for (const [language, yes] of cases) {
     await setLanguage(language!);
@@ -32,16 +31,22 @@ test('texts come from the closest language that has them, then in English, and a
   expect(codesFor('nb-NO')).toContain('no');
 });
 
-test('a language that loads slowly does not replace the one chosen after it', async () => {
+test('of several changes of language the last one holds, and one that fails changes nothing', async () => {
   let arrive = (_: { yes: string }) => {};
   const { t, setLanguage } = makeTexts<'yes'>(
     { yes: 'Yes' },
-    { hi: () => new Promise((resolve) => (arrive = resolve)), iw: async () => ({ yes: 'כן' }) },
+    {
+      hi: () => new Promise((resolve) => (arrive = resolve)),
+      iw: async () => ({ yes: 'כן' }),
+      ko: () => Promise.reject(new Error('offline')),
+    },
   );
   const slow = setLanguage('hi');
-  expect(await setLanguage('iw')).toBe('iw');
+  expect(await setLanguage('iw')).toBe(true);
   arrive({ yes: 'हाँ' });
-  expect(await slow).toBe('iw');
+  await slow;
+  expect(t('yes')).toBe('כן');
+  expect(await setLanguage('ko')).toBe(false);
   expect(t('yes')).toBe('כן');
 });
 
@@ -70,6 +75,34 @@ test.describe('in a language that is written from right to left', () => {
     expect(await left('العنوان')).toBeLessThan(20);
     expect(await left(value)).toBeGreaterThan(await left('العنوان'));
     expect(await left(value, value.length - 1)).toBeGreaterThan(await left(value));
+  });
+
+  test('two dates follow each other from the left, and a sentence under an English one ends at its own end', async ({
+    client,
+    page,
+    school,
+  }) => {
+    await client.signIn('admin');
+    await client.press(ar.LeaveHeader!);
+    /** Where each match in a text begins. */
+    const places = (text: Locator, pattern: RegExp) =>
+      text.evaluate((element, wanted) => {
+        const range = document.createRange();
+        return [...element.textContent!.matchAll(wanted)].map(({ index }) => {
+          range.setStart(element.firstChild!, index);
+          range.setEnd(element.firstChild!, index + 1);
+          return range.getBoundingClientRect().left;
+        });
+      }, pattern);
+    const days = await places(page.getByText('  TO  ').first(), /\p{L}+|\d+/gu);
+    const [day, month, to, lastDay] = days;
+    expect([month! < day!, day! < to!, to! < lastDay!]).toEqual([true, true, true]);
+
+    school.next('api/studentleaveapplication/approve_mobile', { reply: [] });
+    await client.press('Actions');
+    await client.press('Approve');
+    const [first, stop] = await places(client.alert('').getByText('Error Occured'), /الرجاء|\.$/g);
+    expect(stop).toBeLessThan(first!);
   });
 });
 

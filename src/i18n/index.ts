@@ -16,10 +16,18 @@ const texts = makeTexts<TextKey>(en, written);
  */
 export const { t, bind: bindTexts } = texts;
 
+/** A text that more follows in its line, as a title before its value: without the full stop that ends many Urdu ones. */
+export const goingOn = (text: string) => text.replace(/۔$/, '');
+
 /** The code of the language in which texts show now. */
 export const language = () => texts.language() ?? 'en';
 
-/** Changes to the closest language that is written, or else to English. */
-export async function setLanguage(language: string) {
-  showLanguage((await texts.setLanguage(language)) ?? 'en');
+/**
+ * Changes to the closest language that is written, or else to English. Yields false where its texts can't be loaded: the
+ * old language stays then.
+ */
+export async function setLanguage(code: string) {
+  const loaded = await texts.setLanguage(code);
+  showLanguage(language());
+  return loaded;
 }

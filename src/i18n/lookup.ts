@@ -19,7 +19,7 @@ export function makeTexts<Key extends string>(
   tables: Record<string, () => Promise<Table<Key>>>,
 ) {
   let current: { code?: string; table: Table<Key> } = { table: {} };
-  let wanted: string | undefined;
+  let asking = 0;
   return {
     /** Puts other tables in the place of these. */
     bind: (other: { reference: Record<Key, string>; tables: typeof tables }) => {
@@ -28,14 +28,15 @@ export function makeTexts<Key extends string>(
     t: (key: Key): string => current.table[key] ?? reference[key] ?? `[${key}]`,
     /** The code of the table in force, or nothing where it is the reference. */
     language: () => current.code,
-    /** Yields the code of the table that is in force then, or nothing where it is the reference. */
+    /** Yields whether nothing failed: a language whose table can't be loaded leaves the one in force. */
     setLanguage: async (language: string) => {
       const code = codesFor(language).find((one) => one in tables);
-      wanted = code;
-      const table = code && (await tables[code]!().catch(() => undefined));
-      // A slow table must not replace one that was asked for after it.
-      if (wanted === code) current = table ? { code, table } : { table: {} };
-      return current.code;
+      const asked = ++asking;
+      const table = code ? await tables[code]!().catch(() => undefined) : {};
+      // Of several changes only the last one counts, however slowly the others' tables come.
+      if (asked !== asking) return true;
+      if (table) current = { code, table };
+      return !!table;
     },
   };
 }

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { same } from '@/core/records';
-import { t } from '@/i18n';
+import { goingOn, t } from '@/i18n';
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { FormTextInput } from '@/ui/form/FormTextInput';
 import type { PickerLooks } from '@/ui/form/PickerField';
@@ -42,7 +42,7 @@ export function ItemComponent({ line, options, onSelect, onChange, onClickClose,
           <Icon name="x" size={16} color="white" />
         </Pressable>
       )}
-      <Text style={styles.label}>{`${t('SELECT_STORE_ITEM')} :`}</Text>
+      <Text style={styles.label}>{`${goingOn(t('SELECT_STORE_ITEM'))} :`}</Text>
       <FormDropdown
         {...asked}
         options={options}

@@ -34,8 +34,8 @@ const [cut] = (StyleSheet as unknown as (style: object) => [classes: string])(st
 
 /** What a phone does with texts by itself. */
 const TEXTS = [
-  // Each runs as its letters do, and begins at the left in every language.
-  '[dir=auto] { text-align: left }',
+  // Each of its paragraphs runs as its letters do, and begins at the left in every language.
+  '[dir=auto] { text-align: left; unicode-bidi: plaintext }',
   `.${cut}:where(${TALL}) { line-height: 1.6 }`,
   // The dots at the end of a hint stand at its end.
   '::placeholder { unicode-bidi: plaintext }',

@@ -36,7 +36,9 @@ export function ChipButton({ ButtonName, isBordered, isRounded, onPress }: Props
 const styles = StyleSheet.create({
   chip: {
     minHeight: 40,
+    maxWidth: '100%', // a long name takes a second line
     justifyContent: 'center',
+    paddingVertical: 4,
     paddingHorizontal: 16,
     borderRadius: 5,
     borderWidth: 1,

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { type TextKey, t } from '@/i18n';
+import { goingOn, type TextKey, t } from '@/i18n';
 import { theme } from './theme';
 import { useScreen } from './useScreen';
 
@@ -9,7 +9,7 @@ type Value = string | number | null | undefined;
 /** A label and its value, each in a column of its own. What is missing shows as "-". Two words with a slash may part there. */
 export const Fact = ({ label, value, colour }: { label: string; value: Value; colour?: string }) => (
   <View style={styles.line}>
-    <Text style={styles.label}>{label.replace('/', '/\u200B')}</Text>
+    <Text style={styles.label}>{goingOn(label).replace('/', '/\u200B')}</Text>
     <Text style={styles.colon}>:</Text>
     <Text style={[styles.value, colour !== undefined && { color: colour }]}>{String(value ?? '').trim() || '-'}</Text>
   </View>
@@ -32,7 +32,7 @@ export function FactText({ label, value, lines, style }: FactTextProps) {
   return (
     <Text {...{ dir: 'ltr' }} numberOfLines={lines} style={[styles.run, { fontSize: scale(13) }, style]}>
       <Text {...{ dir: 'auto' }} style={styles.lead}>
-        {label}
+        {goingOn(label)}
       </Text>
       <Text style={styles.lead}>{' : '}</Text>
       <Text {...{ dir: 'auto' }}>{value}</Text>

@@ -6,7 +6,7 @@ import { useScene } from '@/core/scenes';
 import { bySuccess } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
 import { useWhose } from '@/core/whose';
-import { t } from '@/i18n';
+import { goingOn, t } from '@/i18n';
 import { Attachments } from '@/ui/form/Attachments';
 import { FormPage } from '@/ui/form/FormPage';
 import { Retry } from '@/ui/PagedRows';
@@ -63,7 +63,7 @@ export function HandIn(assignment: AssignmentDetailParams) {
         files={filesAt(assignment.attachmentURL, own?.attachments)}
       />
       {list.failed && <Retry list={list} />}
-      <Card title={`${t('TAB_UPLOAD_TEXT')} ${t('AssignmentHeader')} :`}>
+      <Card title={`${goingOn(t('TAB_UPLOAD_TEXT'))} ${t('AssignmentHeader')} :`}>
         <Attachments files={files} Note={t('ATTACHMENT_NOTE')} />
       </Card>
     </FormPage>

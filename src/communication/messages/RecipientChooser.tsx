@@ -6,7 +6,7 @@ import type { ChoiceLists } from '@/core/choices';
 import type { Chosen } from '@/core/useCascade';
 import { type Choice, type ChoiceFilter, useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
-import { t } from '@/i18n';
+import { goingOn, t } from '@/i18n';
 import { RestBehind } from '@/platform/RestBehind';
 import { ChipButton } from '@/ui/ChipButton';
 import { ForChild } from '@/ui/ForChild';
@@ -138,7 +138,7 @@ function RecipientChain({ way, head, onChosen }: { way: RecipientWay; head: Reac
                 <Text
                   style={styles.band}
                   role="heading"
-                >{`${t('SELECT_STUDENT_TEXT')}/${t('SELECT_EMPLOYEE_TEXT')}`}</Text>
+                >{`${goingOn(t('SELECT_STUDENT_TEXT'))}/${t('SELECT_EMPLOYEE_TEXT')}`}</Text>
               )}
             </>
           }

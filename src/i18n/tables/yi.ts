@@ -390,7 +390,7 @@ export const yi: Texts = {
   CHEQUE_NO: 'נומער פֿון טשעק',
   TRANSACTION_NO: 'נומער פֿון טראַנזאַקציע',
   NEXT_TEXT: 'ווײַטער',
-  PASS_PERCENTAGE_TEXT: 'פּראָצענט אויסגעהאַלטן',
+  PASS_PERCENTAGE_TEXT: 'פּראָצענט אויסצוהאַלטן',
   PTM_DASH_HEADER: 'זיצונג פֿון עלטערן און לערערס',
   STUDENT_LEAVE: 'אורלויב פֿון תּלמידים',
   TIMETABLE_NAME: 'נאָמען פֿון שטונדנפּלאַן',
@@ -546,7 +546,7 @@ export const yi: Texts = {
   NO_FILE_SELECTED: 'קיין טעקע נישט אויסגעקליבן',
   ONLINE_PAYMENT: 'צאָלן אָנלײַן',
   OTHER_FEES: 'אַנדערע צאָלונגען',
-  OUTSTANDING: 'נישט באַצאָלט',
+  OUTSTANDING: 'רעשט',
   PAID: 'באַצאָלט',
   PAIDAMOUNT: 'באַצאָלטע סומע',
   PERIOD: 'תּקופֿה',
@@ -751,7 +751,8 @@ export const yi: Texts = {
   CCE_SUBJECTWISEREPORT: 'CCE: באַריכט לויט לימוד',
   CREDIT_POINTS: 'קרעדיט־פּונקטן',
   EXAM_WITHOUT_QUESTIONS: 'די צײַט איז אויס, און קיין פֿראַגעס זענען נישט געקומען. גאָרנישט איז אַרײַנגעגעבן געוואָרן.',
-  STORE_ITEM_DELETED: 'דער סקלאַד האָט אויסגעמעקט אַן אַרטיקל פֿון דער באַשטעלונג. קלײַבט אויס אַן אַנדערן אויף זײַן אָרט.',
+  STORE_ITEM_DELETED:
+    'אַן אַרטיקל פֿון דער באַשטעלונג איז אויסגעמעקט געוואָרן פֿון סקלאַד. קלײַבט אויס אַן אַנדערן אויף זײַן אָרט.',
   NO_PDF_DOCUMENT: 'דאָס איז נישט קיין PDF־דאָקומענט.',
   OPEN_DOCUMENT: 'עפֿענען',
   SALE_MAY_BE_STORED:

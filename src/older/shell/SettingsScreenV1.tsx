@@ -1,6 +1,4 @@
-import { setLanguage } from '@/i18n';
 import { SettingsForm } from '@/shell/settings/SettingsScreen';
-import { scenes } from '../scenes';
 import { type OlderTextKey, t } from '../texts';
 
 const LANGUAGES: [code: string, name: OlderTextKey][] = [
@@ -18,11 +16,6 @@ const LANGUAGES: [code: string, name: OlderTextKey][] = [
 ];
 
 /** A language that is chosen holds until the client ends. */
-const choose = async (code: string) => {
-  await setLanguage(code);
-  scenes.reset('main');
-};
-
 export const SettingsScreenV1 = () => (
-  <SettingsForm languages={LANGUAGES.map(([code, name]) => ({ code, label: t(name) }))} onChoose={choose} />
+  <SettingsForm languages={LANGUAGES.map(([code, name]) => ({ code, label: t(name) }))} />
 );

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { ErrorAlert } from '@/core/alerts';
 import { readLogin } from '@/core/login';
 import { useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
@@ -18,29 +19,21 @@ async function getLanguages() {
   if (codes) await send({ path: 'api/languages/getLanguagesName', json: codes });
 }
 
-/** Every text of the client changes at once, so everything is drawn anew from the dashboard on. */
-async function changeLanguage(code: string) {
-  await setLanguage(code);
-  scenes.reset('main');
-  await deviceKeys.write('language', code);
-}
-
 export default function SettingsScreen() {
   useEffect(() => {
     void deviceKeys.remove('language');
     void getLanguages();
   }, []);
-  return <SettingsForm languages={languages} onChoose={changeLanguage} />;
+  return <SettingsForm languages={languages} onChange={(code) => deviceKeys.write('language', code)} />;
 }
 
 interface Props {
   languages: { code: string; label: string }[];
-  /** Ends on the dashboard, so nobody goes on to anything else before. */
-  onChoose: (code: string) => Promise<void>;
+  onChange?: (code: string) => Promise<void>;
 }
 
 /** The way to a new password, and the languages to choose from. */
-export function SettingsForm({ languages, onChoose }: Props) {
+export function SettingsForm({ languages, onChange }: Props) {
   const [open, setOpen] = useState(false);
   const [height, setHeight] = useState(0);
   const [changing, run] = useBusy();
@@ -51,6 +44,13 @@ export function SettingsForm({ languages, onChoose }: Props) {
     const easing = Easing.inOut(Easing.ease);
     Animated.timing(shown, { toValue: open ? height : 0, duration: 250, easing, useNativeDriver: false }).start();
   }, [open, height, shown]);
+
+  /** Every text of the client changes at once, so everything is drawn anew from the dashboard on. */
+  const change = async (code: string) => {
+    if (!(await setLanguage(code))) return ErrorAlert(t('NETWORKSLOW_TEXT'));
+    scenes.reset('main');
+    await onChange?.(code);
+  };
 
   return (
     <View style={styles.page}>
@@ -68,7 +68,7 @@ export function SettingsForm({ languages, onChoose }: Props) {
             label={({ label }) => label}
             rowsShown={8}
             onClear={() => {}}
-            onSelect={(_, { code }) => run(() => onChoose(code))}
+            onSelect={(_, { code }) => run(() => change(code))}
           />
         </View>
       </Animated.View>

@@ -1,6 +1,6 @@
 import { fullName } from '@/core/login';
 import { isOne } from '@/core/server';
-import { t } from '@/i18n';
+import { goingOn, t } from '@/i18n';
 import { dateText } from '@/i18n/dateText';
 import { FactCard } from '@/ui/Facts';
 import { Table } from '@/ui/Table';
@@ -144,7 +144,7 @@ const TYPES: Record<string, string> = { 0: 'Non Teaching', 1: 'Teaching staff' }
 export const summary: PayrollKind<DepartmentSalaryRow> = {
   title: 'SAL_OUTSTAND_SUMM',
   picker: {
-    prompt: () => `${t('PICKER_SELECT_STREAM')} ${t('TYPE_TEXT')}`,
+    prompt: () => `${goingOn(t('PICKER_SELECT_STREAM'))} ${t('TYPE_TEXT')}`,
     options: { All: 'All', Teaching: '1', 'Non Teaching': '0' },
   },
   request: (page, { month, year, kind }, { academic_year_id, institute_id }) => ({
