@@ -141,9 +141,11 @@ test('a month without figures is told, and no swipe leaves its report', async ({
   const tab = page.getByRole('tab', { name: 'Salary Outstanding', exact: true });
   await tab.click();
   await client.choose({ 'Select Stream/Department': 'Middle School', ...september });
-  school.next(report, { reply: { success: 1, data: [] } });
-  await search(client).click();
-  await client.read('No record found');
+  for (const reply of [{ success: 1, data: [] }, { success: 0 }]) {
+    school.next(report, { reply });
+    await search(client).click();
+    await client.read('No record found');
+  }
   await expect(page.getByText('No Record Found')).toBeVisible();
   await client.swipe(300, 280, 240, 190, 140, 100);
   await expect(tab).toHaveAttribute('aria-selected', 'true');

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { shallowEqual } from 'react-redux';
 import { same } from './records';
 import { FAILED } from './server';
 import { useLatest } from './useLatest';
@@ -64,6 +63,8 @@ function endingWith<Row>(there: Row[], page: Page<Row>): Page<Row> {
   return page.rows.every((row) => known.has(markOf(row))) ? { rows: [], pageCount: 0 } : page;
 }
 
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
 /** What is being changed stays as it is shown, whatever question brings its row anew meanwhile. */
 function keeping<Row>(changing: Change<Row>[], rows: Row[], kind: unknown) {
   const idOf = (row: Row) => (row as { id?: unknown } | null)?.id;
@@ -106,7 +107,7 @@ export function usePagedList<Row, Filter = undefined>(
     asked.current = { page: n, by };
     setList((old) => ({
       ...old,
-      ...(shallowEqual(by, old.filter) ? {} : { rows: [], filter: by, read: 0, pageCount: 0 }),
+      ...(isSame(by, old.filter) ? {} : { rows: [], filter: by, read: 0, pageCount: 0 }),
       asking: n,
       // That the rows couldn't be asked anew holds also while further ones follow.
       failed: n > 1 && old.failed?.page === 1 ? old.failed : undefined,
@@ -166,7 +167,7 @@ export function usePagedList<Row, Filter = undefined>(
     /** The same by a button that stays in sight: a second press doesn't send once more what is on its way. */
     search: (by: Filter) => {
       const { page, by: now } = asked.current;
-      if (page !== 1 || JSON.stringify(by) !== JSON.stringify(now)) void start(by);
+      if (page !== 1 || !isSame(by, now)) void start(by);
     },
     more,
     /** Asks again for the page that didn't come. */

@@ -1,5 +1,5 @@
 import { fullName } from '@/core/login';
-import { isOne } from '@/core/server';
+import { byStatus, isOne } from '@/core/server';
 import { goingOn, t } from '@/i18n';
 import { dateText } from '@/i18n/dateText';
 import { FactCard } from '@/ui/Facts';
@@ -114,6 +114,7 @@ export const outstanding: PayrollKind<SalaryOutstandingRow> = {
   none: 'No record found',
   request: (_, { month, year, stream_id }, { academic_year_id, institute_id }) => ({
     path: REPORT,
+    accepts: byStatus, // it refuses a month without figures
     form: { academic_year_id, institute_id, report_type: 'employeewise', status: 'All', stream_id, year, month },
   }),
   // All columns fit a tablet.
