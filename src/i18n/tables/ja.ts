@@ -757,7 +757,7 @@ export const ja: Texts = {
   FEES_ALL_PAID: '今年度の学費はすべて支払い済みです。',
   FEES_ON_RECEIPTS: 'すべての月の領収書がすでにあります。未納分はこれらの領収書に含まれます。',
   FEES_NO_MONTHS: '学校はまだ支払い対象の月を登録していません。',
-  FEES_NO_FULL_GROUP: '残りの月数がまとめて支払うには足りません。学校にお問い合わせください。',
+  FEES_NO_FULL_GROUP: 'まとめて支払うには残りの月数が足りません。学校にお問い合わせください。',
   FEES_AMOUNT_MISSING: '学校はまだこれらの月の金額をすべて登録していません。',
   NO_FEES_RIGHT_NOW: '現在お支払いいただく学費はありません。',
   NO_RECEIPT_PREFIX: '学校の領収書の接頭辞がまだありません。接頭辞がないと払込票を送信できません。',
