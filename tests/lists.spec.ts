@@ -246,6 +246,17 @@ test('the filter that was applied shapes every page, a choice not yet applied no
   await expect(item(client, 'English 1')).toHaveCount(0);
 });
 
+test('a choice that is taken back takes along the list below it that didn’t come', async ({ client, page, school }) => {
+  await openAsTeacher(client);
+  await client.press(/^FILTER/);
+  school.next('api/common/getBatchWithinClass', { status: 500 });
+  await choose(client, 'Middle School', 'Morning', 'Class 7');
+  const retry = page.getByRole('button', { name: 'Retry', exact: true });
+  await expect(retry).toBeVisible();
+  await client.press('Clear All');
+  await expect(retry).toHaveCount(0);
+});
+
 test('who has seen an item is told whenever the server says it', async ({ client, page, school }) => {
   const [first] = give(school, 'English', 2);
   const answer = school.hold('api/homework/notificationCount', {

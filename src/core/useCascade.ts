@@ -68,12 +68,13 @@ export function useCascade<S extends Step>(steps: S[], made: Chosen = {}) {
       },
     );
   };
-  /** Settles the choices without a question; an answer still on its way to a dropped one has no place left. */
+  /** Settles the choices without a question. What was on its way to a dropped one has no place left, nor has its failure. */
   const rest = (now: Chosen, listed: number) => {
     latest.drop();
     setChosen(now);
     setLists((old) => upTo(old, listed));
     setLoading(null);
+    setFailed((old) => (old !== null && indexOf(old) < listed ? old : null));
   };
 
   /** Asks for the lists behind choices that are made, and for the next one. */
