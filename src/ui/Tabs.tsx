@@ -44,7 +44,6 @@ export interface Tab {
 
 interface Props {
   tabs: Tab[];
-  first?: number;
   /** A tab that is left forgets everything; otherwise its body is kept. */
   discard?: boolean;
   /** The tabs are as wide as their titles and scroll, where there are too many for one screen. */
@@ -56,9 +55,9 @@ interface Props {
 }
 
 /** Tabs whose bodies are built when they are first shown. */
-export function Tabs({ tabs, first = 0, discard, scroll, below, eager = below }: Props) {
+export function Tabs({ tabs, discard, scroll, below, eager = below }: Props) {
   const { width } = useWindowDimensions();
-  const [index, setIndex] = useState(first);
+  const [index, setIndex] = useState(0);
   const [locked, setLocked] = useState(false);
   const [swiped, setSwiped] = useState(false);
   const shown = useContext(TabShown);
