@@ -4,7 +4,7 @@ import { ErrorAlert } from '@/core/alerts';
 import { today } from '@/core/dates';
 import { loginExpired } from '@/core/expiredLogin';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { byStatus, recordsIn, send } from '@/core/server';
+import { recordsIn, send, unlessRefused } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -64,7 +64,7 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
       .map(({ name, label }) => label(chosen[name]));
     const title = [...names, date].join(' · ');
     void latest(
-      () => send({ ...request, accepts: byStatus }),
+      () => send({ ...request, accepts: unlessRefused }),
       (answer) => {
         setLoading(false);
         setMode('view');
@@ -72,7 +72,8 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
         if (answer.outcome === 'failed') return showAlert({ text: answer.error });
         const rows = heldSheet(recordsIn(answer.reply.data));
         if (rows.length) setHeld({ rows, by: filter, date, title, of });
-        else showAlert({ text: texts.noRecords() });
+        // Who is refused a sheet reads why, not that nobody took it.
+        else showAlert({ text: (answer.outcome === 'refused' && answer.reply.message) || texts.noRecords() });
       },
     );
   };
