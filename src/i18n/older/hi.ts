@@ -71,7 +71,6 @@ export const hi: OwnTexts = {
   Cash: 'नकद',
   FEE_SCHOLERSHIP_SHORT: 'फीस रियायत/छात्रवृत्ति',
   FEE_TRANSACTION_TYPE_NOT_AVAILABLE_RIGHT_NOW: 'यह लेनदेन प्रकार अभी उपलब्ध नहीं है।',
-  NO_FEES_RIGHT_NOW: 'अभी आपको कोई फीस नहीं देनी है।',
   NET_PAYABLE_FEE: 'कुल देय फीस',
   NET_PAID_FEE: 'भुगतान की गई फीस',
   DANISH_TEXT: 'डेनिश',
