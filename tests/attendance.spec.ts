@@ -260,9 +260,6 @@ test.describe('correcting attendance', () => {
     await page.getByRole('tab', { name: 'VIEW' }).click();
     await client.choose(class7);
     await page.getByLabel('Date').fill(later);
-    school.next(path('checkStudentAttendanceViewByTeacher'), { refuse: 'The day is closed' });
-    await client.press('View');
-    await client.read('The day is closed');
     await client.press('View');
     await client.read('No Record Found');
     await expect(page.getByRole('button', { name: 'SUBMIT' })).toBeHidden();

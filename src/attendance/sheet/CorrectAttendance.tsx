@@ -4,7 +4,7 @@ import { ErrorAlert } from '@/core/alerts';
 import { today } from '@/core/dates';
 import { loginExpired } from '@/core/expiredLogin';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { recordsIn, send, unlessRefused } from '@/core/server';
+import { byStatus, recordsIn, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -64,16 +64,16 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
       .map(({ name, label }) => label(chosen[name]));
     const title = [...names, date].join(' · ');
     void latest(
-      () => send({ ...request, accepts: unlessRefused }),
+      () => send({ accepts: byStatus, ...request }),
       (answer) => {
         setLoading(false);
         setMode('view');
         if (loginExpired(answer.reply)) return;
         if (answer.outcome === 'failed') return showAlert({ text: answer.error });
+        if (answer.outcome === 'refused') return showAlert({ text: answer.message });
         const rows = heldSheet(recordsIn(answer.reply.data));
         if (rows.length) setHeld({ rows, by: filter, date, title, of });
-        // Who is refused a sheet reads why, not that nobody took it.
-        else showAlert({ text: (answer.outcome === 'refused' && answer.reply.message) || texts.noRecords() });
+        else showAlert({ text: texts.noRecords() });
       },
     );
   };
