@@ -188,6 +188,14 @@ test('an odd row costs no other: what it lacks is a dash, and one that can’t b
   await client.press('Student Remark');
   await expect(page.getByText('Sings')).toBeVisible();
   await expect(page.getByText('Something went wrong here.')).toHaveCount(1);
+
+  const [teacher] = school.world.employees;
+  school.next('api/employee/getOneEmployeeWithinInstituteID', { reply: { success: 1, data: [null, teacher] } });
+  await client.signIn('admin');
+  await client.press('Academic');
+  await client.press('Syllabus');
+  await client.press(/^FILTER/);
+  await expect(page.getByRole('radio', { name: teacher!.first_name })).toBeVisible();
 });
 
 test.describe('with a mouse', () => {
