@@ -10,6 +10,8 @@ import { theme } from './theme';
 
 export interface DayMark {
   colour: string;
+  /** The colour of its number: black or white unless given, whichever is read better. */
+  number?: string;
   /** What the colour stands for, for those who don't see it. */
   meaning?: string;
   /** The colour of a dot under the number. */
@@ -89,7 +91,7 @@ export function MonthCalendar({ month, marks, period, onMonthChange, onDayPress,
                   style={[
                     styles.number,
                     date === today && [styles.today, { color: todayColour }],
-                    mark && [styles.marked, { color: textOn(mark.colour) }],
+                    mark && [styles.marked, { color: mark.number ?? textOn(mark.colour) }],
                     outside && styles.dimmed,
                   ]}
                 >
