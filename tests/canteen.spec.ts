@@ -179,6 +179,21 @@ test('an order that fails stays as it is, and none goes out without its number',
   expect(school.asked(ORDER).map(({ fields }) => fields.order_no)).toEqual([15, 16, 17, 17, 17]);
 });
 
+test('who has left the till hears nothing of what fails there afterwards', async ({ client, page, school }) => {
+  const registers = 'api/registers/getregisterWithinInstitute/';
+  const answer = school.hold(registers, { status: 500 });
+  await open(client);
+  await expect.poll(() => school.asked(`${registers}1`).length).toBe(1);
+  await client.press('Back');
+  await expect(page.getByRole('heading', { name: 'Menu Items' })).toHaveCount(0);
+  const failed = page.waitForResponse((response) => response.url().includes(registers));
+  answer();
+  await (await failed).finished();
+  await client.press('Canteen'); // an alert would be in the way
+  await expect(page.getByRole('heading', { name: 'Menu Items' })).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
 test('plus answers as fast among six hundred products as among sixty', async ({ client, page, school }) => {
   // A phone is slower than what tests run on.
   const device = await page.context().newCDPSession(page);

@@ -88,7 +88,12 @@ test('the year’s fees count what was paid, by the amounts for new and for old 
 
 test('where nothing can be paid, there is a reason', () => {
   const covered = (keyword: string, paid_amount: number) => ({
-    FeesCollectionRef: [upTo(keyword, { status: 'PAID', FeesCollectionItemsRef: [{ fees_head_id: 1, paid_amount }] })],
+    FeesCollectionRef: [
+      upTo(keyword, {
+        status: 'PAID',
+        FeesCollectionItemsRef: [{ fees_head_id: 1, payable_amount: '1200', paid_amount }],
+      }),
+    ],
   });
   const yearly = head(1, { fees_collection_type: 'yearly' });
   const cases = [
@@ -96,6 +101,10 @@ test('where nothing can be paid, there is a reason', () => {
     { one: student(covered('M11', 1100)), why: undefined },
     { one: student(covered('M12', 1200)), why: 'FEES_ALL_PAID' },
     { one: student(covered('M12', 1100)), why: 'FEES_ON_RECEIPTS' },
+    // Without the year's total the receipts tell.
+    { one: student(covered('M12', 1200), head(1, { total_regular: null })), why: 'FEES_ALL_PAID' },
+    { one: student(covered('M12', 1100), head(1, { total_regular: null })), why: 'FEES_ON_RECEIPTS' },
+    { one: student({ fees_category_id: 9 }), why: 'NO_FEES_RIGHT_NOW' },
     { one: student({}, yearly), list: periods.slice(0, 9), why: 'FEES_NO_FULL_GROUP' },
     { one: student(), list: periods.slice(0, 1), why: 'FEES_NO_MONTHS' },
     { one: student(), list: [], why: 'FEES_NO_MONTHS' },

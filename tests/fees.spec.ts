@@ -123,6 +123,34 @@ test('a family that can pay nothing here reads why', async ({ client, page, scho
   await expect(page.getByRole('button', { name: 'SUBMIT' })).toHaveCount(0);
 });
 
+test('a month that costs nothing, or nobody knows what, isn’t paid; nor is any where the school has no account', async ({
+  client,
+  page,
+  school,
+}) => {
+  await client.signIn('student');
+  await client.press('Fees');
+  for (const [amount, words] of [
+    [0, 'You do not have to pay any fees right now.'],
+    [null, 'The school has not entered all amounts for these months yet.'],
+  ] as const) {
+    const FeesStructureItemsRef = [{ number_of_installments_id: 501, type: 'REGULAR', amount }];
+    const head = { id: 1, fees_head_id: 1, FeeHeadRef: { id: 1, fee_head_name: 'Tuition' }, fees_category_id: 1 };
+    const ClassRef = { id: 1, FeesStructureRef: [{ ...head, FeesStructureItemsRef }] };
+    school.next(details, { reply: { success: 1, data: { fees_category_id: 1, ClassRef } } });
+    await client.press('Add Fee Collection');
+    await client.choose({ 'Select Month': 'Apr', ...online });
+    await client.press('SUBMIT');
+    await client.read(words);
+    await expect(page.getByText('NaN')).toHaveCount(0);
+    await client.press('Back');
+  }
+  school.next('api/common/getinstitute/', { reply: { success: 1, data: {} } });
+  await client.press('Add Fee Collection');
+  await expect(page.getByText('Online Payment is under construction')).toBeVisible();
+  expect(school.asked(save)).toHaveLength(0);
+});
+
 test('a payment is for the child that the parent has turned to', async ({ client, page, school }) => {
   await client.signIn('parent');
   await payFees(client);

@@ -333,7 +333,12 @@ test('later pages belong to the search that brought the first, and a search outl
   await client.press('Search');
   await expect(page.getByText('Total Employee Leaves (10)')).toBeVisible();
   await client.choose({ 'Select Status': 'All' });
-  await client.press('Show More');
+  // Who scrolls on at once stays there while the choices fade away.
+  const more = page.getByRole('button', { name: 'Show More' });
+  await more.scrollIntoViewIfNeeded();
+  await expect(page.locator('[role=option]')).toHaveCount(0);
+  await expect(more).toBeInViewport();
+  await more.click();
   await expect(page.getByText('Total Employee Leaves (20)')).toBeVisible();
   await client.choose({ 'Select Type': 'Student' });
   await expect(page.getByRole('button', { name: 'Search' })).toBeHidden();

@@ -40,18 +40,19 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
   const [lost, setLost] = useState(false);
 
   const askNumber = async (): Promise<Id> => {
-    const { success, data } = await postRequest('api/common/getlastOrderid', { institute_id }, { beforeSave: true });
+    const more = { beforeSave: true, isWanted: scene.isOpen };
+    const { success, data } = await postRequest('api/common/getlastOrderid', { institute_id }, more);
     if (!success) return '';
     setNumber(data ?? '');
     return data ?? '';
   };
   const open = useEffectEvent(() => {
     void askNumber();
-    void getRequest(`api/common/getinstitute/${institute_id}`).then(
+    void getRequest(`api/common/getinstitute/${institute_id}`, scene.isOpen).then(
       ({ success, data }) => success && data && setInstitute(data),
     );
     // The shop is asked for as well, though nothing of its record is printed.
-    void getRequest(`api/shop/getshopDataWithinInstitute/${institute_id}`);
+    void getRequest(`api/shop/getshopDataWithinInstitute/${institute_id}`, scene.isOpen);
   });
   useEffect(() => open(), []);
 

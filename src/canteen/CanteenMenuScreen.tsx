@@ -61,7 +61,7 @@ export function CanteenMenuScreen({ renewed }: TileScenes['foodOrder'] & { renew
 function Till({ renewed }: { renewed?: number }) {
   const whose = useWhose();
   const { institute_id, academic_year_id, user_id } = whose;
-  const { key } = useScene();
+  const { key, isOpen } = useScene();
   const dispatch = useDispatch<typeof store.dispatch>();
   const products = useSelector(productsIn);
   const fetching = useSelector(({ Product_reducer }: State) => Product_reducer.isFetching);
@@ -79,7 +79,7 @@ function Till({ renewed }: { renewed?: number }) {
     if (pages !== undefined) setNext(page < pages ? { page: page + 1, search: text } : undefined);
   };
   const open = useEffectEvent(() => {
-    void getRequest(`api/product_category/getproductcategoryWithinInstitute/${institute_id}`).then(
+    void getRequest(`api/product_category/getproductcategoryWithinInstitute/${institute_id}`, isOpen).then(
       ({ success, data }) => {
         if (!success) return;
         setCategories(recordsIn(data));

@@ -27,13 +27,18 @@ let newest = 0;
 
 /** Fills the list with the newest answer; an older one that comes late changes nothing. Gives how many pages there are. */
 const filling =
-  (ask: () => Promise<RequestResultEnvelope>, type: string, further = false): StoreStep<Promise<number | undefined>> =>
+  (
+    ask: (more: { isWanted: () => boolean }) => Promise<RequestResultEnvelope>,
+    type: string,
+    further = false,
+  ): StoreStep<Promise<number | undefined>> =>
   async (dispatch, getState) => {
     newest += 1;
     const mine = newest;
     dispatch({ type: types.START_PRODUCT_FETCHING });
-    const { success, data, pageCount = 1, Message } = await ask();
-    if (mine !== newest) return undefined;
+    const isWanted = () => mine === newest;
+    const { success, data, pageCount = 1, Message } = await ask({ isWanted });
+    if (!isWanted()) return undefined;
     if (!success) {
       dispatch({ type: types.ERROR_PRODUCT_FETCHING });
       showAlert({ title: 'error', text: Message });
@@ -47,7 +52,7 @@ const filling =
 /** All products that a search finds. A page after the first joins the list, which keeps its counts. */
 export const fetchProducts = ({ pagination, query, search }: ProductQuery) =>
   filling(
-    () => postRequest('api/productData/getAllproductDataWithinInstitute', { pagination, query, search }),
+    (more) => postRequest('api/productData/getAllproductDataWithinInstitute', { pagination, query, search }, more),
     types.SUCCESS_PRODUCT_FETCHING,
     pagination.page > 1,
   );
@@ -55,7 +60,7 @@ export const fetchProducts = ({ pagination, query, search }: ProductQuery) =>
 /** The products of one category, by the category's id. */
 export const getProductByType = (academic_year_id: Id | undefined, institute_id: Id | undefined, productid: Id) =>
   filling(
-    () => postRequest('api/productData/getproductvalue', { academic_year_id, institute_id, productid }),
+    (more) => postRequest('api/productData/getproductvalue', { academic_year_id, institute_id, productid }, more),
     types.FILTER_PRODUCT_FETCHING,
   );
 

@@ -48,12 +48,12 @@ async function ask(request: Request, manner: Manner = {}) {
   return { success: false, Message, lost: answer.lost } as RequestResultEnvelope;
 }
 
-type More = Omit<Request, 'path' | 'json'>;
+type More = Omit<Request, 'path' | 'json'> & Pick<Manner, 'isWanted'>;
 
-export const postRequest = (path: string, json?: unknown, more?: More) =>
-  ask({ path, json, method: 'POST', ...more }, { title: 'Information' });
+export const postRequest = (path: string, json?: unknown, { isWanted, ...more }: More = {}) =>
+  ask({ path, json, method: 'POST', ...more }, { title: 'Information', isWanted });
 
-export const getRequest = (path: string) => ask({ path }, { text: FAILED });
+export const getRequest = (path: string, isWanted?: Manner['isWanted']) => ask({ path }, { text: FAILED, isWanted });
 
 /** No screen asks in this way at present, nor in the two that follow. */
 export const putRequest = (path: string, json: unknown) => ask({ path, json, method: 'PUT' });

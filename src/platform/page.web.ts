@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, UIManager } from 'react-native';
 // @ts-expect-error: it has no types
 import { createSheet } from 'react-native-web/dist/exports/StyleSheet/dom';
 import type { DeviceKey } from './deviceKeys';
@@ -41,7 +41,14 @@ const TEXTS = [
   '::placeholder { unicode-bidi: plaintext }',
 ];
 
+/** A popup gives the focus back once it has faded away. By then people may have scrolled on, and the page stays there. */
+function focusInPlace(node: HTMLElement) {
+  node.setAttribute('tabindex', String(node.tabIndex)); // what has none takes no focus
+  node.focus({ preventScroll: true });
+}
+
 export function startPage() {
+  Object.assign(UIManager, { focus: focusInPlace });
   document.addEventListener('keydown', pressKey);
   const sheet = createSheet();
   // After what holds for all texts (group 1), before what a screen says of its own (from 2 on).

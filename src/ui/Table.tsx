@@ -78,7 +78,8 @@ export function Table<Row>({ columns, rows, totals }: Props<Row>) {
   );
 }
 
-const filled = (cell: ReactNode) => (isValidElement(cell) ? cell : String(cell ?? '').trim() || '-');
+const filled = (cell: ReactNode) =>
+  isValidElement(cell) ? cell : Number.isNaN(cell) ? '-' : String(cell ?? '').trim() || '-';
 
 interface LineProps {
   columns: Pick<Column<any>, 'amount'>[];

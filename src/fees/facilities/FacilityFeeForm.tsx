@@ -68,7 +68,7 @@ export function FacilityFeeForm({ facility, institute }: Props) {
       ButtonText={t('SUBMIT_BUTTON')}
       onPressSubmit={submit}
       saving={busy}
-      idle={fee === undefined || total === 0 || !entries.recipetdate}
+      idle={fee === undefined || total === 0 || !entries.recipetdate || !accounts.length}
     >
       {saved ? (
         <FactCard title={shownName(student?.first_name, student?.last_name)}>

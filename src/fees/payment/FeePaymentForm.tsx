@@ -90,9 +90,11 @@ export function FeePaymentForm({ periods, student: loaded, institute, Name }: Pr
     // A part that was just corrected is to be read before it is paid.
     const confirmed = !alertStands() && confirm();
     if (!confirmed || !account) return;
-    const { other, netPaid } = totalsOf(confirmed, otherFees);
+    const { other, concession, netPayable, netPaid } = totalsOf(confirmed, otherFees);
     if (other < 0 || isCutShort(otherFees)) return ErrorAlert('Only Numeric value is allowed');
-    if (!(netPaid > 0)) return ErrorAlert('Value Must Be Greater Than Minimum Payable Fees.');
+    if (Number.isNaN(netPaid)) return ErrorAlert(t('FEES_AMOUNT_MISSING'));
+    if (netPayable <= concession) return ErrorAlert(t('NO_FEES_RIGHT_NOW'));
+    if (netPaid <= 0) return ErrorAlert('Value Must Be Greater Than Minimum Payable Fees.');
     pay(async () => {
       // Another parent, or a press whose answer got lost, may have left a receipt for these months.
       const now = await lookUp({ ...studentRequest(whose), beforeSave: true }, { title: 'Error' });
@@ -164,7 +166,7 @@ export function FeePaymentForm({ periods, student: loaded, institute, Name }: Pr
                     width: 110,
                     amount: true,
                     cell: (head) =>
-                      settings?.partial_payment ? (
+                      settings?.partial_payment && !Number.isNaN(head.payable_amount) ? (
                         <CellInput
                           label={`${t('PAIDAMOUNT')} ${head.fees_head_name}`}
                           value={typed?.head === head ? typed.text : String(head.paid_amount)}

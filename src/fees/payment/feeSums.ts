@@ -87,16 +87,27 @@ export function openPeriods(student: StudentFeeDetailsRecord, periods: Installme
   return { open: months.filter(isOpen), ends: months.filter((month, at) => (at + 1) % group === 0 && isOpen(month)) };
 }
 
+/** Whether nothing of the year is owed. Where the school hasn't entered what a head costs, the receipts tell. */
+function isAllPaid(student: StudentFeeDetailsRecord) {
+  const receiptsPaid = (student.FeesCollectionRef ?? []).every(
+    ({ status, FeesCollectionItemsRef }) =>
+      status === 'PAID' &&
+      !FeesCollectionItemsRef?.some((line) => wholeNumber(line.paid_amount) < wholeNumber(line.payable_amount)),
+  );
+  return yearOf(student).every(({ outstanding }) => (Number.isNaN(outstanding) ? receiptsPaid : outstanding <= 0));
+}
+
 /** Why no payment can be made for a student, where that is so. */
 export function whyNothingToPay(
   student: StudentFeeDetailsRecord,
   periods: InstallmentPeriodRecord[],
 ): TextKey | undefined {
+  if (!headsOf(student).length) return 'NO_FEES_RIGHT_NOW';
   const { open, ends } = openPeriods(student, periods);
   if (ends.length) return undefined;
   if (open.length) return 'FEES_NO_FULL_GROUP';
   if (periods.every(isAdmission)) return 'FEES_NO_MONTHS';
-  return yearOf(student).every(({ outstanding }) => outstanding <= 0) ? 'FEES_ALL_PAID' : 'FEES_ON_RECEIPTS';
+  return isAllPaid(student) ? 'FEES_ALL_PAID' : 'FEES_ON_RECEIPTS';
 }
 
 /** What a payment says of one head. */

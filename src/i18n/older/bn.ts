@@ -71,7 +71,6 @@ export const bn: OwnTexts = {
   Cash: 'নগদ',
   FEE_SCHOLERSHIP_SHORT: 'ফি ছাড়/বৃত্তি',
   FEE_TRANSACTION_TYPE_NOT_AVAILABLE_RIGHT_NOW: 'এই লেনদেনের ধরন এখন উপলব্ধ নয়।',
-  NO_FEES_RIGHT_NOW: 'এখন আপনাকে কোনো ফি দিতে হবে না।',
   NET_PAYABLE_FEE: 'নিট প্রদেয় ফি',
   NET_PAID_FEE: 'পরিশোধিত ফি',
   DANISH_TEXT: 'ড্যানিশ',

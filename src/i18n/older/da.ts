@@ -71,7 +71,6 @@ export const da: OwnTexts = {
   Cash: 'Kontant',
   FEE_SCHOLERSHIP_SHORT: 'Nedsættelse/stipendium',
   FEE_TRANSACTION_TYPE_NOT_AVAILABLE_RIGHT_NOW: 'Denne transaktionstype er ikke tilgængelig lige nu.',
-  NO_FEES_RIGHT_NOW: 'Du skal ikke betale skolepenge lige nu.',
   NET_PAYABLE_FEE: 'Nettogebyr til betaling',
   NET_PAID_FEE: 'Betalt gebyr',
   DANISH_TEXT: 'Dansk',

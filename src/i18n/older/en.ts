@@ -72,7 +72,6 @@ const own = {
   Cash: 'Cash',
   FEE_SCHOLERSHIP_SHORT: 'Fee Conc./Scholarship',
   FEE_TRANSACTION_TYPE_NOT_AVAILABLE_RIGHT_NOW: 'Fee Transaction type not available right now.',
-  NO_FEES_RIGHT_NOW: 'You do not have to pay any fees right now.',
   NET_PAYABLE_FEE: 'Net Payable Fee',
   NET_PAID_FEE: 'Paid Fee',
   DANISH_TEXT: 'Danish',

@@ -71,7 +71,6 @@ export const gu: OwnTexts = {
   Cash: 'રોકડ',
   FEE_SCHOLERSHIP_SHORT: 'ફી રાહત/શિષ્યવૃત્તિ',
   FEE_TRANSACTION_TYPE_NOT_AVAILABLE_RIGHT_NOW: 'આ વ્યવહાર પ્રકાર હાલમાં ઉપલબ્ધ નથી.',
-  NO_FEES_RIGHT_NOW: 'હાલમાં તમારે કોઈ ફી ભરવાની નથી.',
   NET_PAYABLE_FEE: 'ચોખ્ખી ભરવાપાત્ર ફી',
   NET_PAID_FEE: 'ભરેલી ફી',
   DANISH_TEXT: 'ડેનિશ',

@@ -71,7 +71,6 @@ export const hi: OwnTexts = {
   Cash: 'नकद',
   FEE_SCHOLERSHIP_SHORT: 'फ़ीस में छूट/छात्रवृत्ति',
   FEE_TRANSACTION_TYPE_NOT_AVAILABLE_RIGHT_NOW: 'लेन-देन का यह प्रकार अभी उपलब्ध नहीं है।',
-  NO_FEES_RIGHT_NOW: 'अभी आपको कोई फ़ीस नहीं देनी है।',
   NET_PAYABLE_FEE: 'शुद्ध देय फ़ीस',
   NET_PAID_FEE: 'जमा फ़ीस',
   DANISH_TEXT: 'डेनिश',

@@ -71,7 +71,6 @@ export const kn: OwnTexts = {
   Cash: 'ನಗದು',
   FEE_SCHOLERSHIP_SHORT: 'ಶುಲ್ಕ ರಿಯಾಯಿತಿ/ವಿದ್ಯಾರ್ಥಿವೇತನ',
   FEE_TRANSACTION_TYPE_NOT_AVAILABLE_RIGHT_NOW: 'ಈ ವಹಿವಾಟು ಪ್ರಕಾರ ಸದ್ಯ ಲಭ್ಯವಿಲ್ಲ.',
-  NO_FEES_RIGHT_NOW: 'ಸದ್ಯ ನೀವು ಯಾವುದೇ ಶುಲ್ಕ ಪಾವತಿಸಬೇಕಾಗಿಲ್ಲ.',
   NET_PAYABLE_FEE: 'ನಿವ್ವಳ ಪಾವತಿಸಬೇಕಾದ ಶುಲ್ಕ',
   NET_PAID_FEE: 'ಪಾವತಿಸಿದ ಶುಲ್ಕ',
   DANISH_TEXT: 'ಡ್ಯಾನಿಶ್',

@@ -71,7 +71,6 @@ export const ko: OwnTexts = {
   Cash: '현금',
   FEE_SCHOLERSHIP_SHORT: '학비 감면/장학금',
   FEE_TRANSACTION_TYPE_NOT_AVAILABLE_RIGHT_NOW: '지금은 이 거래 유형을 사용할 수 없습니다.',
-  NO_FEES_RIGHT_NOW: '지금은 납부할 학비가 없습니다.',
   NET_PAYABLE_FEE: '실제 납부할 학비',
   NET_PAID_FEE: '납부한 학비',
   DANISH_TEXT: '덴마크어',

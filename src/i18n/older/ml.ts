@@ -71,7 +71,6 @@ export const ml: OwnTexts = {
   Cash: 'പണം',
   FEE_SCHOLERSHIP_SHORT: 'ഫീസിളവ്/സ്കോളർഷിപ്പ്',
   FEE_TRANSACTION_TYPE_NOT_AVAILABLE_RIGHT_NOW: 'ഈ ഇടപാട് തരം ഇപ്പോൾ ലഭ്യമല്ല.',
-  NO_FEES_RIGHT_NOW: 'ഇപ്പോൾ നിങ്ങൾ ഫീസ് അടയ്ക്കേണ്ടതില്ല.',
   NET_PAYABLE_FEE: 'അറ്റ അടയ്ക്കേണ്ട ഫീസ്',
   NET_PAID_FEE: 'അടച്ച ഫീസ്',
   DANISH_TEXT: 'ഡാനിഷ്',

@@ -71,7 +71,6 @@ export const mr: OwnTexts = {
   Cash: 'रोख',
   FEE_SCHOLERSHIP_SHORT: 'फी सवलत/शिष्यवृत्ती',
   FEE_TRANSACTION_TYPE_NOT_AVAILABLE_RIGHT_NOW: 'हा व्यवहार प्रकार सध्या उपलब्ध नाही.',
-  NO_FEES_RIGHT_NOW: 'सध्या तुम्हाला कोणतीही फी भरायची नाही.',
   NET_PAYABLE_FEE: 'निव्वळ देय फी',
   NET_PAID_FEE: 'भरलेली फी',
   DANISH_TEXT: 'डॅनिश',

@@ -71,7 +71,6 @@ export const ta: OwnTexts = {
   Cash: 'ரொக்கம்',
   FEE_SCHOLERSHIP_SHORT: 'கட்டணச் சலுகை/உதவித்தொகை',
   FEE_TRANSACTION_TYPE_NOT_AVAILABLE_RIGHT_NOW: 'இந்தப் பரிவர்த்தனை வகை தற்போது இல்லை.',
-  NO_FEES_RIGHT_NOW: 'தற்போது நீங்கள் எந்தக் கட்டணமும் செலுத்த வேண்டியதில்லை.',
   NET_PAYABLE_FEE: 'நிகரக் கட்டணம்',
   NET_PAID_FEE: 'செலுத்திய கட்டணம்',
   DANISH_TEXT: 'டேனிஷ்',

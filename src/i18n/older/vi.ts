@@ -71,7 +71,6 @@ export const vi: OwnTexts = {
   Cash: 'Tiền mặt',
   FEE_SCHOLERSHIP_SHORT: 'Miễn giảm/học bổng',
   FEE_TRANSACTION_TYPE_NOT_AVAILABLE_RIGHT_NOW: 'Loại giao dịch này hiện không khả dụng.',
-  NO_FEES_RIGHT_NOW: 'Hiện bạn không phải nộp học phí nào.',
   NET_PAYABLE_FEE: 'Phí thực phải nộp',
   NET_PAID_FEE: 'Phí đã nộp',
   DANISH_TEXT: 'Tiếng Đan Mạch',

@@ -759,5 +759,7 @@ export const da: Texts = {
   FEES_ON_RECEIPTS: 'Der er allerede en kvittering for hver måned. Restbeløbet hører til disse kvitteringer.',
   FEES_NO_MONTHS: 'Skolen har ikke angivet nogen måneder at betale for endnu.',
   FEES_NO_FULL_GROUP: 'Der er for få måneder tilbage til at betale dem samlet. Spørg skolen.',
+  FEES_AMOUNT_MISSING: 'Skolen har ikke angivet alle beløb for disse måneder endnu.',
+  NO_FEES_RIGHT_NOW: 'Du skal ikke betale skolepenge lige nu.',
   NO_RECEIPT_PREFIX: 'Skolen har endnu intet præfiks til sine kvitteringer. Uden det kan girokortet ikke sendes.',
 };

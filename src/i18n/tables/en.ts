@@ -757,5 +757,7 @@ export const en = {
   FEES_ON_RECEIPTS: 'There is a receipt for every month already. What is still owed belongs to these receipts.',
   FEES_NO_MONTHS: 'The school has not entered any months to pay for yet.',
   FEES_NO_FULL_GROUP: 'The months that are left are too few to be paid together. Please ask the school.',
+  FEES_AMOUNT_MISSING: 'The school has not entered all amounts for these months yet.',
+  NO_FEES_RIGHT_NOW: 'You do not have to pay any fees right now.',
   NO_RECEIPT_PREFIX: 'The school has no prefix for its receipts yet. Without it no challan can be sent.',
 };

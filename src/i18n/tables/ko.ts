@@ -758,6 +758,8 @@ export const ko: Texts = {
   FEES_ALL_PAID: '올해 학비를 모두 납부했습니다.',
   FEES_ON_RECEIPTS: '모든 달의 영수증이 이미 있습니다. 미납 금액은 이 영수증에 해당합니다.',
   FEES_NO_MONTHS: '학교가 아직 납부할 달을 등록하지 않았습니다.',
-  FEES_NO_FULL_GROUP: '남은 달이 함께 납부하기에 부족합니다. 학교에 문의해 주세요.',
+  FEES_NO_FULL_GROUP: '남은 달이 적어 한꺼번에 납부할 수 없습니다. 학교에 문의해 주세요.',
+  FEES_AMOUNT_MISSING: '학교가 아직 이 달들의 금액을 모두 등록하지 않았습니다.',
+  NO_FEES_RIGHT_NOW: '지금은 납부할 학비가 없습니다.',
   NO_RECEIPT_PREFIX: '학교 영수증의 접두어가 아직 없습니다. 접두어가 없으면 납입 고지서를 보낼 수 없습니다.',
 };

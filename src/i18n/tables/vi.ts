@@ -758,6 +758,8 @@ export const vi: Texts = {
   FEES_ALL_PAID: 'Đã nộp đủ học phí của năm nay.',
   FEES_ON_RECEIPTS: 'Tháng nào cũng đã có biên lai. Số tiền còn thiếu thuộc về các biên lai này.',
   FEES_NO_MONTHS: 'Nhà trường chưa nhập tháng nào để nộp học phí.',
-  FEES_NO_FULL_GROUP: 'Số tháng còn lại quá ít để nộp cùng nhau. Vui lòng hỏi nhà trường.',
+  FEES_NO_FULL_GROUP: 'Số tháng còn lại quá ít để nộp gộp. Vui lòng hỏi nhà trường.',
+  FEES_AMOUNT_MISSING: 'Nhà trường chưa nhập đủ số tiền của các tháng này.',
+  NO_FEES_RIGHT_NOW: 'Hiện bạn không phải nộp học phí nào.',
   NO_RECEIPT_PREFIX: 'Nhà trường chưa có tiền tố cho biên lai. Không có tiền tố thì không gửi được phiếu nộp tiền.',
 };
