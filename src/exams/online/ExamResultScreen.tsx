@@ -4,7 +4,7 @@ import { askPage } from '@/core/pages';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
-import { dateText } from '@/i18n/dateText';
+import { dateWithin } from '@/i18n/dateText';
 import { type CardLines, FactCard } from '@/ui/Facts';
 import { PagedRows } from '@/ui/PagedRows';
 import { Gate } from '@/ui/Tabs';
@@ -107,7 +107,7 @@ function PhoneCard({ row, colour }: { row: ExamResultRecord; colour: string }) {
       <View style={styles.main}>
         <Text style={[styles.name, { fontSize: type(4.5) }]}>{capital(ExamRef?.exam_name)}</Text>
         <Text style={styles.text}>{capital(ExamRef?.SubjectRef?.subject_name)}</Text>
-        <Text style={styles.text}>{`Date : ${dateText(created_at, 'DD MMMM YYYY')}`}</Text>
+        <Text style={styles.text}>{`Date : ${dateWithin(created_at, 'DD MMMM YYYY')}`}</Text>
         <Text style={[styles.badge, { backgroundColor: colour }, LIGHT.includes(colour) && styles.dark]}>Report</Text>
       </View>
       <View style={[styles.circle, { borderColor: colour }]}>
