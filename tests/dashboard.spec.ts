@@ -226,6 +226,20 @@ test('while no child is known, the dashboard says so and asks again', async ({ c
   expect(school.asked('api/homework')).toEqual([]);
 });
 
+test("a parent's tiles wait for the children, and the menu doesn't", async ({ client, page, school }) => {
+  const answer = school.hold('api/admissions/getStudentFromParentID');
+  await client.signIn('parent');
+  await expect(page.getByLabel('Loading')).toBeVisible();
+  const waiting = page.locator('[inert]');
+  await expect(waiting.getByRole('button', { name: 'Homework' })).toHaveCount(1);
+  await expect(waiting.getByRole('button', { name: 'Menu' })).toHaveCount(0);
+  answer();
+  await expect(page.getByText('Student Name: Mira Halden')).toBeVisible();
+  await client.wait(2000);
+  await client.press('Homework');
+  expect((await client.scene()).name).toBe('stdhomework');
+});
+
 test('a tile without a scene says why', async ({ client, page }) => {
   await client.signIn('parent');
   for (const [tile, notice] of [

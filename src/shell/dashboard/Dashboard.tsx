@@ -73,14 +73,17 @@ export default function Dashboard() {
           left={{ label: 'Menu', icon: 'menu', onPress: () => moveMenu(true) }}
           right={Siblings.length ? [bell, children] : [bell]}
         />
-        <TileGrid
-          tiles={tilesOf(fields)}
-          onPress={(tile) => press(tile, fields)}
-          user={fields}
-          child={child && shownName(child.first_name, child.last_name)}
-          notice={dashboard.childless}
-          onPictureDone={dashboard.pictureDone}
-        />
+        <View style={styles.tiles}>
+          <TileGrid
+            tiles={tilesOf(fields)}
+            onPress={(tile) => press(tile, fields)}
+            user={fields}
+            child={child && shownName(child.first_name, child.last_name)}
+            notice={dashboard.childless}
+            onPictureDone={dashboard.pictureDone}
+          />
+          {loader(dashboard.awaitsChildren && !loading)}
+        </View>
         {loader(loading)}
       </View>
       <ActionSheet
@@ -105,4 +108,7 @@ export default function Dashboard() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: theme.page } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: theme.page },
+  tiles: { flex: 1 },
+});

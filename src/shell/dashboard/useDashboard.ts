@@ -100,6 +100,8 @@ export function useDashboard() {
     BadgeCount,
     Siblings,
     childless,
+    /** A parent's children are being asked for: without one, the tiles could only refuse. */
+    awaitsChildren: fields.role === 'SCH_PARENT' && !Siblings.length && !childless,
     ChangeSibling,
     storePage,
     putOffUpdate: () => setStorePage(null),
