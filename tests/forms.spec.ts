@@ -41,6 +41,16 @@ test('new attachments come into sight, a document with its name', async ({ clien
   await expect(page.getByRole('button', { name: /Remove .*jpg/ }).first()).toBeInViewport({ ratio: 1 });
 });
 
+test('a PDF file is taken though its name has no ending, and another file is named', async ({ client, page }) => {
+  await client.signIn('teacher');
+  await client.press('Homework');
+  await client.attach('Document', [{ ...pdf('DOC-20260312-WA0007'), mimeType: 'application/octet-stream' }]);
+  await client.attach('Document', [picture('Class 7.png')]);
+  await expect(client.alert('Class 7.png')).toContainText('This is no PDF document.');
+  await client.press('OK');
+  await expect(page.getByRole('button', { name: /^Remove/ })).toHaveCount(1);
+});
+
 test('while a form is being sent, its tabs and fields wait', async ({ client, page, school }) => {
   await client.signIn('teacher');
   await client.press('Classwork');

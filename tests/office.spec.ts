@@ -46,7 +46,12 @@ test('a student is found by class, and gets a photo', async ({ client, page, sch
     search: '',
     userRole: 'SCH_ADMIN',
   });
+  // The sign that the list is asked anew lies over the first picker, which can be pressed all the same.
+  const letGo = school.hold(path);
+  await client.press('Search');
+  await expect(page.getByLabel('Loading')).toBeVisible();
   await client.choose({ 'Select Shift': 'Morning', 'Select Class': 'Class 8' });
+  letGo();
   await client.press('Search');
   await expect(page.getByRole('button', { name: 'Jonas Halden', exact: true })).toBeVisible();
   expect(school.asked(path).at(-1)!.fields.filter.semester_id).toBeNull();

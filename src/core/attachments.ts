@@ -1,5 +1,4 @@
 import type { PickedFile } from '@/platform/pickers';
-import { fileKind } from './files';
 
 /** What has been attached to a form, by the button that added it. */
 export interface Picked {
@@ -19,7 +18,7 @@ export const withPicked = (old: Picked, source: PickedBy, files: PickedFile[], k
   [source]: keeps === 'none' ? files.slice(0, 1) : [...old[source], ...files],
 });
 
-export const isPdf = ({ type, name }: PickedFile) => type === 'application/pdf' || fileKind(name) === 'pdf';
+export const isPdf = ({ type, name }: PickedFile) => type === 'application/pdf' || /\.pdf$/i.test(name);
 
 /** What most requests call the files, whatever their names on the device. */
 const NAMES: Record<PickedBy, string> = { camera: 'camera.jpg', gallery: 'photo.jpg', documents: 'Document.pdf' };

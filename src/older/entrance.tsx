@@ -4,7 +4,7 @@ import { FAILED, type Request, send } from '@/core/server';
 import { setLanguage } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { deviceLanguage } from '@/platform/language';
-import { ForgotPasswordForm, say } from '@/shell/login/ForgotPasswordForm';
+import { ForgotPasswordForm } from '@/shell/login/ForgotPasswordForm';
 import { LoginForm } from '@/shell/login/LoginForm';
 import { SplashPicture } from '@/shell/SplashPicture';
 import { showToast } from '@/ui/Notices';
@@ -31,13 +31,17 @@ async function ask(request: Request) {
   return answer;
 }
 
+/** The server's own words stay for as long as it takes to read them. */
+const tell = (text: string, kind: 'success' | 'danger', button: string) =>
+  showToast({ text, kind, button, duration: 4000 });
+
 async function signIn(username: string, password: string) {
   const answer = await ask({ path: EndpointPathTable.signin_api, form: { username, password }, timeout: 10_000 });
-  if (answer.outcome === 'refused') showToast({ text: answer.message, kind: 'danger', button: 'Okay' });
+  if (answer.outcome === 'refused') tell(answer.message, 'danger', 'Okay');
   if (answer.outcome !== 'accepted') return;
   const { message, data } = answer.reply;
   if (data?.id == null) return showAlert({ text: FAILED });
-  if (message) showToast({ text: message, kind: 'success', button: 'Okay' });
+  if (message) tell(message, 'success', 'Okay');
   await storeLogin(answer.reply as LoginDataV1);
   scenes.reset('main');
 }
@@ -52,8 +56,8 @@ export const LoginScreenV1 = () => (
 /** Has the server send the way to a new password. */
 async function sendInstructions(email: string) {
   const answer = await ask({ path: EndpointPathTable.ForgotPassword_api, form: { email } });
-  if (answer.outcome === 'refused') say(answer.message, 'danger');
-  if (answer.outcome === 'accepted') say(answer.reply.message ?? t('OK_TEXT'), 'success');
+  if (answer.outcome === 'refused') tell(answer.message, 'danger', t('OK_TEXT'));
+  if (answer.outcome === 'accepted') tell(answer.reply.message ?? t('OK_TEXT'), 'success', t('OK_TEXT'));
 }
 
 export const ForgotPasswordScreenV1 = () => (

@@ -74,6 +74,7 @@ import { FurtherScreensScreenV1 } from './shell/further';
 import { NotificationDetailScreenV1, NotificationListScreenV1, NotificationViewScreenV1 } from './shell/notifications';
 import { ProfileScreenV1 } from './shell/ProfileScreenV1';
 import { SettingsScreenV1 } from './shell/SettingsScreenV1';
+import { t } from './texts';
 
 const Dashboard = () => (
   <SideDrawer menu={<DrawerMenuV1 numbered={false} />}>
@@ -89,7 +90,7 @@ const HomeworkBesideMenu = (bag: OlderSceneParams['stdhomework']) => (
 );
 
 const ImageViewerScreenV1 = ({ image }: { image: string }) => (
-  <ImageViewerScreen image={image} say={(text) => showToast({ text })} />
+  <ImageViewerScreen image={image} say={(text) => showToast({ text, button: t('OK_TEXT') })} />
 );
 
 /** A page that is still empty; nothing opens it. */

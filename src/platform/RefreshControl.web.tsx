@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'white',
     boxShadow: '0 1px 4px rgba(0,0,0,0.3)',
+    pointerEvents: 'none', // it lies over what stands in the list's head, as a picker
   },
   button: { alignSelf: 'flex-end', paddingHorizontal: 14, paddingVertical: 8 },
   pressed: { opacity: 0.5 },

@@ -76,11 +76,10 @@ export async function pickPhoto(
 export const pickDocuments = ({ type = 'application/pdf', several = false } = {}) =>
   orNothing<PickedFile>(
     DocumentPicker.getDocumentAsync({ type, multiple: several, base64: false }).then(({ assets }) =>
-      (assets ?? []).map(({ uri, name, size, mimeType }) => ({
-        uri,
-        name,
-        size,
-        type: mimeType ?? 'application/octet-stream',
-      })),
+      (assets ?? []).map(({ uri, name, size, mimeType }) => {
+        // A phone offers nothing else, though it can't always name the type. A browser tells it by the name's ending alone.
+        const asAsked = type !== '*/*' && (Platform.OS !== 'web' || !/\.\w+$/.test(name));
+        return { uri, name, size, type: asAsked ? type : mimeType || 'application/octet-stream' };
+      }),
     ),
   );

@@ -27,6 +27,10 @@ test('what is refused says why, is no empty list, and comes when it is asked for
   await refused('v1/admissions/getClassSectionWiseStudentList', () => client.choose(section));
   await client.choose(section);
   await expect(page.getByRole('checkbox', { name: /Mira Halden/ })).toBeVisible();
+  await page.getByRole('tab', { name: 'VIEW' }).click();
+  await client.choose({ 'Select Stream/Department': 'Middle School', 'Select Stream First': 'Class 7', ...section });
+  await page.getByLabel('Date').fill('2026-03-02');
+  await refused('v1/studentattendance/checkStudentAttendanceViewByTeacher', () => client.press('View'));
 
   await client.signIn('principal');
   await client.press('Leave');

@@ -64,12 +64,13 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
       .map(({ name, label }) => label(chosen[name]));
     const title = [...names, date].join(' · ');
     void latest(
-      () => send({ ...request, accepts: byStatus }),
+      () => send({ accepts: byStatus, ...request }),
       (answer) => {
         setLoading(false);
         setMode(into);
         if (loginExpired(answer.reply)) return;
         if (answer.outcome === 'failed') return showAlert({ text: answer.error });
+        if (answer.outcome === 'refused') return showAlert({ text: answer.message });
         const rows = heldSheet(recordsIn(answer.reply.data));
         if (rows.length) setHeld({ rows, by: filter, date, title, of });
         else showAlert({ text: texts.noRecords() });

@@ -41,6 +41,7 @@ const teacher: Staff = {
   heldSheet: ({ class_id, section_id }, date) => ({
     path: paths.ViewStudentAttendance_api,
     form: { class_id, section_id, date },
+    accepts: withRows,
   }),
   correct: save,
   texts: {

@@ -1,13 +1,9 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { t } from '@/i18n';
-import { showToast } from '@/ui/Notices';
 import { loader } from '@/ui/status';
 import { theme } from '@/ui/theme';
 import { useScreen } from '@/ui/useScreen';
-
-/** What the server says to the user's address. */
-export const say = (text: string, kind: 'success' | 'danger') => showToast({ text, kind, button: 'OK' });
 
 /** A sentence with its stop. In some languages it has one of its own. */
 const ended = (sentence: string) => (/[.\u06D4\u3002]$/.test(sentence) ? sentence : `${sentence}.`);

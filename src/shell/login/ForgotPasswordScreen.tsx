@@ -2,7 +2,11 @@ import { useRef, useState } from 'react';
 import { useScene } from '@/core/scenes';
 import { type Request, send } from '@/core/server';
 import { t } from '@/i18n';
-import { ForgotPasswordForm, say } from './ForgotPasswordForm';
+import { showToast } from '@/ui/Notices';
+import { ForgotPasswordForm } from './ForgotPasswordForm';
+
+/** What the server says to the user's address. */
+const say = (text: string, kind: 'success' | 'danger') => showToast({ text, kind, button: 'OK' });
 
 /** Asks the server, and shows what there is against it if anybody still waits; true when there is nothing. */
 async function accepted(request: Request, isWanted = () => true) {
