@@ -26,7 +26,7 @@ export default defineConfig<object, { older: boolean }>({
   outputDir: 'dist/test-results',
   // A test that fails once and then passes is named in the report, as flaky.
   retries: 1,
-  // So long only a computer needs that has much else to do.
+  // Only a computer that is busy with other things needs as long as this.
   timeout: 90_000,
   expect: { timeout: 20_000 },
   use: {

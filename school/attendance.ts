@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { ok, page, type Route, type Routes, refuse } from './reply';
 import { weekOf } from './timetable';
-import { byId, type Section, type Student, type World } from './world';
+import { byId, type Section, type Student, same, type World } from './world';
 
 /** A student's mark for one day; in a subject-wise institute for one lecture of it. */
 interface Attendance {
@@ -25,7 +25,6 @@ const HOLIDAYS: Record<string, [title: string, description: string]> = {
 };
 
 const DAY = 'YYYY-MM-DD';
-const same = (one: unknown, other: unknown) => String(one ?? '') === String(other ?? '');
 
 /** The student with roll number 5 has a few days off just now, and had the same days of earlier months. */
 const onLeave = (student: Student, date: dayjs.Dayjs) =>
@@ -77,8 +76,8 @@ const sheetOf = (world: World, { section_id, date, lecture, subject_id }: Record
     (one) =>
       one.date === date &&
       same(one.student.section_id, section_id) &&
-      same(one.lecture, lecture) &&
-      same(one.subject_id, subject_id),
+      same(one.lecture ?? '', lecture ?? '') &&
+      same(one.subject_id ?? '', subject_id ?? ''),
   );
 
 /** A held sheet; each student brings along which entry is theirs, so that a correction finds it again. */

@@ -1,6 +1,5 @@
-import { emailOf } from './recipients';
 import { type Ask, ok, type Routes, refuse } from './reply';
-import { byId, same, type World } from './world';
+import { byId, emailOf, same, type World } from './world';
 
 /** The rows whose fields equal those that the request names; a field that it leaves empty, or "all", narrows nothing. */
 const where = <Row extends object>(rows: Row[], wanted: Record<string, unknown>) =>

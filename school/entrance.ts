@@ -1,5 +1,5 @@
 import { ok, type Routes, refuse } from './reply';
-import { byId, type User, type World, yearOf } from './world';
+import { byId, emailOf, type User, type World, yearOf } from './world';
 
 /** Everybody's password, so that the school can be tried in any role. */
 export const PASSWORD = 'school';
@@ -15,7 +15,7 @@ export function loginReply(user: User, world: World, origin: string) {
       username: user.username,
       firstname: user.firstname,
       lastname: user.lastname,
-      email: `${user.username}@veltmoor.example`,
+      email: emailOf(user.username),
       mobile_number: '555-0100',
       address: '12 Harbour Street',
       default_language: 'en',
@@ -72,7 +72,7 @@ export const entrance: Routes = {
   },
   'api/users/logout': () => ok(),
   'api/users/checkemailforgotpassword': ({ fields, world }) =>
-    world.users.some((one) => `${one.username}@veltmoor.example` === fields.email)
+    world.users.some((one) => emailOf(one.username) === fields.email)
       ? ok()
       : refuse('This e-mail address is not known'),
   'api/users/forgot': ({ fields }) => (fields.email ? ok() : refuse('This e-mail address is not known')),

@@ -6,7 +6,7 @@ import { news } from './news';
 import { add, type Kind, keepFile, list } from './posts';
 import { type Ask, ok, page, type Route, type Routes, refuse } from './reply';
 import { add as addTask, tasks, tasksIn } from './tasks';
-import { byId, type Employee, same, type User, type World, yearOf } from './world';
+import { byId, type Employee, emailOf, same, type User, type World, yearOf } from './world';
 
 /** What the earlier client learns of its user when it signs in. */
 export function olderLoginReply(user: User, world: World, origin: string) {
@@ -18,7 +18,7 @@ export function olderLoginReply(user: User, world: World, origin: string) {
       id: user.id,
       firstname: user.firstname,
       lastname: user.lastname,
-      email: `${user.username}@veltmoor.example`,
+      email: emailOf(user.username),
       address: '12 Harbour Street',
       profile_image: `${origin}resize/200x200/userprofile_images/${user.firstname}.png`,
       default_language: 'en',

@@ -3,9 +3,9 @@ import { eventsIn, ofInstitute, TYPES } from './events';
 import { gallery } from './gallery';
 import { meetingsIn } from './meetings';
 import { box, deliver, group } from './messages';
-import { accountOf, among, DESIGNATIONS, emailOf, recipients, staffOf, worksIn } from './recipients';
+import { accountOf, among, DESIGNATIONS, recipients, staffOf, worksIn } from './recipients';
 import { type Ask, ok, page, type Route, type Routes } from './reply';
-import { byId, type Employee, type Student, type World } from './world';
+import { byId, type Employee, emailOf, type Student, type World } from './world';
 
 /** A photo has a whole address here. */
 const photo = (origin: string, name: string) => `${origin}resize/150x150/userprofile_images/${name}`;

@@ -1,10 +1,9 @@
 import { type Ask, ok, type Routes, refuse } from './reply';
-import { byId, type Employee, type Student, type World } from './world';
+import { byId, type Employee, emailOf, type Student, type World } from './world';
 
 export const among = (ids: unknown, id: unknown) => [ids].flat().map(String).includes(String(id));
 
 export const accountOf = ({ user_id }: { user_id: number }, world: World) => byId(world.users, user_id)!;
-export const emailOf = (username: string) => `${username}@veltmoor.example`;
 
 const employeeRow = (one: Employee, world: World) => ({
   ...one,
@@ -18,7 +17,7 @@ const studentRow = (one: Student, world: World) => ({
   student_image: Number(one.roll_number) % 3 ? `${one.first_name}.png` : null,
 });
 
-/** Who looks after the school, rather than teach. */
+/** Everybody does, but those who look after the buildings. */
 const teaches = (one: Employee, world: World) => accountOf(one, world).role !== 'SECURITY_OFFICER';
 export const staffOf = ({ fields, world }: Ask) =>
   world.employees.filter((one) => among(fields.institute_id, one.institute_id));

@@ -1,9 +1,8 @@
 import dayjs from 'dayjs';
 import { CATEGORIES } from './leave';
 import { type Ask, ok, page, type Routes } from './reply';
-import { byId, type Employee, type World } from './world';
+import { byId, type Employee, same, type World } from './world';
 
-const same = (one: unknown, other: unknown) => String(one ?? '') === String(other ?? '');
 const DAY = 'YYYY-MM-DD';
 
 /** An employee's attendance on one day. */

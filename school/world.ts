@@ -255,6 +255,8 @@ export function makeWorld() {
 
 export type World = ReturnType<typeof makeWorld>;
 
+export const emailOf = (username: string) => `${username}@veltmoor.example`;
+
 /** Whether two ids are one: some come as text. */
 export const same = (one: unknown, other: unknown) => String(one) === String(other);
 

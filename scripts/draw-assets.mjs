@@ -1,6 +1,6 @@
 /**
  * Draws the pictures of the build into assets/: `node scripts/draw-assets.mjs [part of a name]`.
- * A school that brings its own artwork replaces the files. CHROMIUM names the browser that draws.
+ * A school that brings its own artwork replaces the files. CHROMIUM_PATH names the browser that draws.
  */
 import { mkdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
@@ -224,7 +224,7 @@ const PICTURES = {
   'mother-photo': [MOTHER, 300],
 };
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM_PATH ?? '/usr/bin/chromium' });
 const page = await browser.newPage({ viewport: { width: 1024, height: 1600 } });
 await page.setContent(`<style>
   @font-face { font-family: glyphs; src: url(data:font/ttf;base64,${font}) }

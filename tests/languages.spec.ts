@@ -1,4 +1,5 @@
 import { readdirSync } from 'node:fs';
+import type { Page } from '@playwright/test';
 import type { TextKey, Texts } from '../src/i18n';
 import { en } from '../src/i18n/tables/en';
 import { iw } from '../src/i18n/tables/iw';
@@ -54,6 +55,19 @@ for (const code of readdirSync('src/i18n/tables').map((file) => file.replace('.t
     expect(texts).toMatchObject(rules.quoted);
   });
 
+/** Holds back the texts of a language; gives what lets them come. */
+async function holdTexts(page: Page, code: string) {
+  let goOn = () => {};
+  const held = new Promise<void>((done) => {
+    goOn = done;
+  });
+  await page.route(`**/${code}-*.js`, async (route) => {
+    await held;
+    await route.continue();
+  });
+  return goOn;
+}
+
 test.describe('in a browser that speaks Hebrew', () => {
   test.use({ locale: 'he-IL' });
 
@@ -69,8 +83,7 @@ test.describe('in a browser that speaks Hebrew', () => {
     await client.press(iw.settingsDrawer!);
     await client.press(iw.SELECT_LANGUAGE!);
     // Without its texts there is no other language.
-    const kannada = '**/kn-*.js';
-    await page.route(kannada, (route) => route.abort(), { times: 1 });
+    await page.route('**/kn-*.js', (route) => route.abort(), { times: 1 });
     await client.choose({ [iw.SELECT_LANGUAGE!]: 'Kannada' });
     await expect(client.alert(iw.NETWORKSLOW_TEXT!)).toBeVisible();
     await client.press(iw.OK_TEXT!);
@@ -78,14 +91,7 @@ test.describe('in a browser that speaks Hebrew', () => {
     expect([(await client.scene()).name, await client.kept('language')]).toEqual(['settings', null]);
 
     // Until the texts are there nobody opens what the new language would close.
-    let goOn = () => {};
-    const held = new Promise<void>((done) => {
-      goOn = done;
-    });
-    await page.route(kannada, async (route) => {
-      await held;
-      await route.continue();
-    });
+    const goOn = await holdTexts(page, 'kn');
     await client.choose({ [iw.SELECT_LANGUAGE!]: 'Kannada' });
     await client.press('Back');
     await page.waitForTimeout(500);
@@ -96,4 +102,22 @@ test.describe('in a browser that speaks Hebrew', () => {
     await expect.poll(() => client.kept('language')).toBe('kn');
     expect(school.asked('api/languages/getLanguagesName')[0]!.fields).toEqual(['en', 'hi', 'ar']);
   });
+});
+
+test('who signs out while a language loads stays signed out', async ({ client, page, school }) => {
+  const expired = { reply: { success: 0, type: 'session_expire' }, always: true };
+  const answer = school.hold('api/schooladmindashboard/getSemesterDetailWithinInstitute', expired);
+  await client.signIn('student');
+  await client.press('Menu');
+  await client.press('Settings');
+  await client.press('Select Language');
+  const goOn = await holdTexts(page, 'kn');
+  await client.choose({ 'Select Language': 'Kannada' });
+  answer();
+  await client.press('Logout');
+  await expect(page.getByPlaceholder('PASSWORD')).toBeVisible();
+  goOn();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'kn');
+  await page.waitForTimeout(300);
+  expect((await client.scene()).name).toBe('login');
 });

@@ -105,6 +105,21 @@ test.describe('what comes late', () => {
       }
     });
 
+  test('a taken reference number is no news to somebody who has left its form', async ({ client, page, school }) => {
+    await client.signIn('teacher');
+    await client.press('Circular');
+    await page.getByPlaceholder('Reference No.').fill('A-1');
+    const path = 'api/circular/checkRefNo';
+    const answer = school.hold(path, { refuse: 'Taken' });
+    const late = page.waitForResponse((response) => response.url().endsWith(path));
+    await client.press('Back');
+    await expect(page.getByLabel('Menu')).toBeVisible();
+    answer();
+    await late;
+    await page.waitForTimeout(300);
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  });
+
   test('nothing of an earlier login reaches the next one', async ({ client, page, school }) => {
     const expired = { reply: { success: 0, type: 'session_expire' } };
     const answers = [

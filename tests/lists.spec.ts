@@ -188,6 +188,14 @@ test('an odd row costs no other: what it lacks is a dash, and one that can’t b
   await client.press('Student Remark');
   await expect(page.getByText('Sings')).toBeVisible();
   await expect(page.getByText('Something went wrong here.')).toHaveCount(1);
+
+  const [teacher] = school.world.employees;
+  school.next('api/employee/getOneEmployeeWithinInstituteID', { reply: { success: 1, data: [null, teacher] } });
+  await client.signIn('admin');
+  await client.press('Academic');
+  await client.press('Syllabus');
+  await client.press(/^FILTER/);
+  await expect(page.getByRole('radio', { name: teacher!.first_name })).toBeVisible();
 });
 
 test.describe('with a mouse', () => {
@@ -244,6 +252,17 @@ test('the filter that was applied shapes every page, a choice not yet applied no
   await page.waitForTimeout(300);
   await expect(item(client, 'Science 1')).toBeInViewport();
   await expect(item(client, 'English 1')).toHaveCount(0);
+});
+
+test('a choice that is taken back takes along the list below it that didn’t come', async ({ client, page, school }) => {
+  await openAsTeacher(client);
+  await client.press(/^FILTER/);
+  school.next('api/common/getBatchWithinClass', { status: 500 });
+  await choose(client, 'Middle School', 'Morning', 'Class 7');
+  const retry = page.getByRole('button', { name: 'Retry', exact: true });
+  await expect(retry).toBeVisible();
+  await client.press('Clear All');
+  await expect(retry).toHaveCount(0);
 });
 
 test('who has seen an item is told whenever the server says it', async ({ client, page, school }) => {

@@ -13,6 +13,7 @@ test('texts come from the closest language that has them, then in English, and a
       en: async () => ({}),
       hi: async () => ({ yes: 'हाँ' }),
       iw: async () => ({ yes: 'כן' }),
+      ur: async () => ({ yes: 'OK ہاں' }),
       zhTW: async () => ({ yes: '是' }),
     },
   );
@@ -21,6 +22,7 @@ test('texts come from the closest language that has them, then in English, and a
     ['hi', 'हाँ'],
     ['hi-IN', 'हाँ'],
     ['he-IL', 'כן'],
+    ['ur', '\u200FOK ہاں'], // from the right in spite of its first letters
     ['zh-Hant-TW', '是'],
     ['xyz', 'Yes'],
   ];

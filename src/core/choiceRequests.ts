@@ -56,7 +56,7 @@ export const departmentRows = (data: {
 export const pickLists = {
   employees: async ({ institute_id }: Place) => {
     const employees = await fetchInstituteEmployees(institute_id, 1);
-    return { rows: Array.isArray(employees) ? employees : null };
+    return { rows: Array.isArray(employees) ? recordsIn(employees) : null };
   },
   streams: { path: 'api/department/fetchStreamOrDepartmentsWithinEmployee/', of: 'employee_id' },
   /** The departments of a principal, by user. */

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { showAlert } from '@/platform/alerts';
 import type { Id } from './login';
 import type { PickedList } from './pickList';
+import { same } from './records';
 import { FAILED } from './server';
 import { useLatest } from './useLatest';
 
@@ -68,12 +69,13 @@ export function useCascade<S extends Step>(steps: S[], made: Chosen = {}) {
       },
     );
   };
-  /** Settles the choices without a question; an answer still on its way to a dropped one has no place left. */
+  /** Settles the choices without a question. What was on its way to a dropped one has no place left, nor has its failure. */
   const rest = (now: Chosen, listed: number) => {
     latest.drop();
     setChosen(now);
     setLists((old) => upTo(old, listed));
     setLoading(null);
+    setFailed((old) => (old !== null && indexOf(old) < listed ? old : null));
   };
 
   /** Asks for the lists behind choices that are made, and for the next one. */
@@ -137,11 +139,11 @@ export function useCascade<S extends Step>(steps: S[], made: Chosen = {}) {
       void latest(
         () => listOf(step, chosen),
         (got) => {
-          const same = before && got.rows?.find((row) => step.id(row) === step.id(before));
+          const again = before && got.rows?.find((row) => same(step.id(row), step.id(before)));
           setLoading(null);
           setLists(({ [name]: _, ...old }) => (got.rows ? { ...old, [name]: got.rows } : old));
           if (!got.rows) setFailed(name);
-          setChosen(same ? { ...chosen, [name]: same } : upTo(chosen, indexOf(name)));
+          setChosen(again ? { ...chosen, [name]: again } : upTo(chosen, indexOf(name)));
           got.tell?.();
         },
       );

@@ -50,17 +50,18 @@ interface Opening<Filter> {
 /** How many rows the server sends at once where some can be taken out. */
 const PAGE_SIZE = 10;
 
-/** The rows of a page that was read before which aren't there yet. */
-const unlike = <Row>(there: Row[], rows: Row[]) =>
-  there.length ? rows.filter((row: any) => !there.some((one: any) => one.id === row.id)) : rows;
-
 const markOf = (row: any): unknown => row?.id ?? JSON.stringify(row);
+
+/** The rows of a page that aren't there yet. */
+function newTo<Row>(there: Row[], rows: Row[]) {
+  const known = new Set(there.map(markOf));
+  return rows.filter((row) => !known.has(markOf(row)));
+}
 
 /** Where nobody counts the pages, one that brings nothing new is the end: some servers send the same rows for ever. */
 function endingWith<Row>(there: Row[], page: Page<Row>): Page<Row> {
   if (!page.rows || page.pageCount !== Number.POSITIVE_INFINITY) return page;
-  const known = new Set(there.map(markOf));
-  return page.rows.every((row) => known.has(markOf(row))) ? { rows: [], pageCount: 0 } : page;
+  return newTo(there, page.rows).length ? page : { rows: [], pageCount: 0 };
 }
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
@@ -129,7 +130,7 @@ export function usePagedList<Row, Filter = undefined>(
           const { rows, changing } = keeping(old.changing, got.rows, kind(by));
           return {
             ...old,
-            rows: [...(n === 1 && !refill ? [] : old.rows), ...unlike(refill ? old.rows : [], rows)],
+            rows: [...(n === 1 && !refill ? [] : old.rows), ...newTo(refill ? old.rows : [], rows)],
             changing,
             read: n,
             pageCount: got.pageCount,
@@ -175,7 +176,7 @@ export function usePagedList<Row, Filter = undefined>(
     /** Asks anew for the page on which a row stands, and replaces that row alone. */
     renew: async (row: Row) => {
       const got = await page(Math.floor(list.rows.indexOf(row) / PAGE_SIZE) + 1, list.filter).catch(console.error);
-      const anew = got?.rows?.find((one: any) => one.id === (row as any).id);
+      const anew = got?.rows?.find((one) => markOf(one) === markOf(row));
       if (anew) replace(row, anew);
     },
     /** Takes a row out, without a question. */

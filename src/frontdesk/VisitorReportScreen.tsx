@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { capital } from '@/core/capital';
 import { today } from '@/core/dates';
 import { askPage } from '@/core/pages';
 import { withRows } from '@/core/server';
@@ -71,8 +72,6 @@ function Report() {
     />
   );
 }
-
-const capital = (name?: string | null) => name && name[0]!.toUpperCase() + name.slice(1);
 
 const styles = StyleSheet.create({
   dates: { padding: 12 },

@@ -71,3 +71,14 @@ export function dateText(date: dayjs.ConfigType, pattern: string) {
   if (weekdays) return day.locale(namesIn(code, weekdays, pattern)).format(pattern);
   return formatIn(code, pattern).format(day.toDate());
 }
+
+const FROM_THE_RIGHT = /[\u0590-\u08FF]/;
+
+/**
+ * The same for a date that stands within another text: one that is written from the right keeps its own order there, and
+ * its words stay on one line.
+ */
+export function dateWithin(date: dayjs.ConfigType, pattern: string) {
+  const text = dateText(date, pattern);
+  return FROM_THE_RIGHT.test(text) ? `\u2068${text.replaceAll(' ', '\u00a0')}\u2069` : text;
+}

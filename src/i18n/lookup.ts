@@ -10,6 +10,10 @@ export function codesFor(language: string): string[] {
   return codes.map((code) => ALIASES[code] ?? code);
 }
 
+/** A text of a language that is written from the right runs from there, also one that begins with Latin letters. */
+const inItsDirection = (text: string) =>
+  text.replace(/^(?=[^A-Za-z\u0590-\u08FF]*[A-Za-z].*[\u0590-\u08FF])/, '\u200F');
+
 /**
  * The texts of a client: its reference table, and a way to load each of the others. A text that the current language
  * lacks shows as the reference has it.
@@ -25,7 +29,7 @@ export function makeTexts<Key extends string>(
     bind: (other: { reference: Record<Key, string>; tables: typeof tables }) => {
       ({ reference, tables } = other);
     },
-    t: (key: Key): string => current.table[key] ?? reference[key] ?? `[${key}]`,
+    t: (key: Key) => inItsDirection(current.table[key] ?? reference[key] ?? `[${key}]`),
     /** The code of the table in force, or nothing where it is the reference. */
     language: () => current.code,
     /** Yields whether nothing failed: a language whose table can't be loaded leaves the one in force. */

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
+import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { tells } from '@/core/pickList';
 import { same } from '@/core/records';
@@ -39,42 +40,42 @@ declare module '@/core/pickList' {
   }
 }
 
-const stores = {
+const stores: ChoiceLists<'store' | 'item'> = {
   store: {
-    from: { path: 'api/store/getAllStore/', of: 'institute_id' as const, tell: tells.error },
-    prompt: 'STORES' as const,
-    field: 'store_id' as const,
-    label: (row: any) => row.store_name,
+    from: { path: 'api/store/getAllStore/', of: 'institute_id', tell: tells.error },
+    prompt: 'STORES',
+    field: 'store_id',
+    label: (row) => row.store_name,
   },
   // Every line of the order chooses from these.
   item: {
     from: {
       path: 'api/common/getStoreItemwithinStoreforpurchaseorder',
-      json: ['institute_id', 'store_id'] as ('institute_id' | 'store_id')[],
+      json: ['institute_id', 'store_id'],
       tell: tells.titled,
     },
-    prompt: 'SELECT_STORE_ITEM' as const,
-    field: 'store_item_id' as const,
-    label: (row: any) => row.store_item_name,
+    prompt: 'SELECT_STORE_ITEM',
+    field: 'store_item_id',
+    label: (row) => row.store_item_name,
   },
 };
 
-const suppliers = {
+const suppliers: ChoiceLists<'type' | 'supplier'> = {
   type: {
-    from: { path: 'api/suppliertype/getAllSupplierType/', of: 'institute_id' as const, tell: tells.error },
-    prompt: 'SUPPLIER_TYPES' as const,
-    field: 'supplier_type_id' as const,
-    label: (row: any) => row.supplier_type_name,
+    from: { path: 'api/suppliertype/getAllSupplierType/', of: 'institute_id', tell: tells.error },
+    prompt: 'SUPPLIER_TYPES',
+    field: 'supplier_type_id',
+    label: (row) => row.supplier_type_name,
   },
   supplier: {
     from: {
       path: 'api/common/getSupplierwithinSupplierType',
-      json: ['institute_id', 'supplier_type_id'] as ('institute_id' | 'supplier_type_id')[],
+      json: ['institute_id', 'supplier_type_id'],
       tell: tells.titled,
     },
-    prompt: 'SUPPLIERS' as const,
-    field: 'supplier_id' as const,
-    label: (row: any) => row.supplier_name,
+    prompt: 'SUPPLIERS',
+    field: 'supplier_id',
+    label: (row) => row.supplier_name,
   },
 };
 

@@ -18,11 +18,9 @@ export const deviceKeys = {
     inOrder(async () => secrets.join(key, await AsyncStorage.getItem(key))).catch(() => null),
   write: (key: DeviceKey, text: string): Promise<void> =>
     inOrder(async () => AsyncStorage.setItem(key, await secrets.split(key, text))).catch(() => {}),
-  remove: (key: DeviceKey): Promise<void> =>
-    inOrder(async () => {
-      await secrets.forget(key);
-      await AsyncStorage.removeItem(key);
-    }).catch(() => {}),
+  /** Where one half of a record can't be removed, the other goes all the same: a login ends on the device in any case. */
+  remove: (key: DeviceKey): Promise<unknown> =>
+    inOrder(() => Promise.allSettled([secrets.forget(key), AsyncStorage.removeItem(key)])),
 };
 
 /** A stored record; null when the key is absent or holds no record. */

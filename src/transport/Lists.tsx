@@ -1,3 +1,4 @@
+import { capital } from '@/core/capital';
 import { calendarDay } from '@/core/dates';
 import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
@@ -67,8 +68,6 @@ export const TransportVehicleListScreen = listOf<VehicleRecord>({
     [t('FUEL_TYPE'), row.fuel_type],
   ],
 });
-
-const capital = (text?: string | null) => text && text[0]!.toUpperCase() + text.slice(1);
 
 export const TransportDriverListScreen = listOf<DriverRecord>({
   from: driversOf,

@@ -2,7 +2,8 @@ import { type TextKey, t } from '@/i18n';
 import type { EntryKind } from './EntryForm';
 
 const key = (text: TextKey) => () => t(text);
-const same = (...names: string[]) => Object.fromEntries(names.map((name) => [name, name]));
+/** Options that are sent by the names under which they are chosen. */
+const named = (...names: string[]) => Object.fromEntries(names.map((name) => [name, name]));
 const CONTRACTOR = ['contractname', 'contractemail', 'contractmobileno'] as const;
 
 const ofContract = ({ vehicle_type }: Record<string, string>) => vehicle_type === 'contract';
@@ -19,12 +20,12 @@ export const VEHICLE: EntryKind = {
     {
       name: 'vehicle_type',
       prompt: key('VEHICLE_TYPE'),
-      options: { Contract: 'contract', Ownership: 'ownership', ...same('Battery', 'Other') },
+      options: { Contract: 'contract', Ownership: 'ownership', ...named('Battery', 'Other') },
     },
     { name: 'contractname', prompt: key('CONTACT_PERSON'), shown: ofContract },
     { name: 'contractemail', prompt: key('INSTITUTE_EMAIL_TEXT'), shown: ofContract },
     { name: 'contractmobileno', prompt: key('PROFILE_MOBILE_TEXT'), shown: ofContract },
-    { name: 'fuel_type', prompt: key('FUEL_TYPE'), options: same('Petrol', 'Diesel', 'CNG') },
+    { name: 'fuel_type', prompt: key('FUEL_TYPE'), options: named('Petrol', 'Diesel', 'CNG') },
     { name: 'vehicledescription', prompt: key('DISCRIPTION_TEXT'), as: 'area' },
   ],
   required: [
@@ -72,7 +73,7 @@ export const DRIVER: EntryKind = {
     {
       name: 'drivertype',
       prompt: () => t('DRIVER') + t('TYPE_TEXT'),
-      options: same('Own Employee', HIRED),
+      options: named('Own Employee', HIRED),
       firm: true,
     },
     { name: 'contractname', prompt: () => 'Contract Person Name', shown: byContract },

@@ -85,7 +85,7 @@ const styles = StyleSheet.create({
   // On a card of a small phone three stand side by side.
   whole: { margin: -6 },
   tile: { margin: 10 },
-  // As close as the others of its kind.
+  // As close to its neighbours as a `FileTypeTile`.
   near: { margin: 5 },
   picture: { borderRadius: 5, backgroundColor: theme.page },
   busy: { position: 'absolute', inset: 0 },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-/** The shadow under which more lies, at the right edge of what scrolls sideways; its parent hides what stands out. */
+/** A shadow at the right edge of what scrolls sideways: more follows there. Its parent cuts off the half that sticks out. */
 export const MoreBeside = () => <View style={styles.shadow} />;
 
 const styles = StyleSheet.create({

@@ -19,7 +19,7 @@ export function Gate({ permission, render }: { permission: Permission; render: (
 
 const Swipes = createContext((_taken: boolean) => {});
 
-/** Tells the tabs around, or the scene, what holds for them meanwhile. */
+/** While `holds` is true, those who provide the context `around` know it: the nearest tabs, or the scene. */
 function useTold(around: typeof Lock, holds: boolean) {
   const tell = useContext(around);
   useEffect(() => {
@@ -44,21 +44,20 @@ export interface Tab {
 
 interface Props {
   tabs: Tab[];
-  first?: number;
   /** A tab that is left forgets everything; otherwise its body is kept. */
   discard?: boolean;
   /** The tabs are as wide as their titles and scroll, where there are too many for one screen. */
   scroll?: boolean;
-  /** All bodies are built at once, as where the bar stands below. */
+  /** All bodies are built at once. Where the bar stands below they are, unless told otherwise. */
   eager?: boolean;
-  /** The bar stands below, as where one comes and goes between the bodies. */
+  /** The bar stands below the bodies, with a picture over each title, as in a mail program. */
   below?: boolean;
 }
 
 /** Tabs whose bodies are built when they are first shown. */
-export function Tabs({ tabs, first = 0, discard, scroll, below, eager = below }: Props) {
+export function Tabs({ tabs, discard, scroll, below, eager = below }: Props) {
   const { width } = useWindowDimensions();
-  const [index, setIndex] = useState(first);
+  const [index, setIndex] = useState(0);
   const [locked, setLocked] = useState(false);
   const [swiped, setSwiped] = useState(false);
   const shown = useContext(TabShown);

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { loginExpired } from '@/core/expiredLogin';
+import { useScene } from '@/core/scenes';
 import { type Reply, send } from '@/core/server';
 import { useWhose } from '@/core/whose';
 import { showAlert } from '@/platform/alerts';
@@ -13,6 +14,7 @@ function tell({ message }: Reply) {
 
 /** The reference number of a new circular. The server is asked whether it is still free; one that is taken is emptied. */
 export function useReferenceNo() {
+  const { isOpen } = useScene();
   const { academic_year_id, institute_id } = useWhose();
   const [number, setNumber] = useState('');
   const asked = useRef<{ number: string; free: Promise<boolean> }>(undefined);
@@ -28,7 +30,7 @@ export function useReferenceNo() {
     if (answer.outcome === 'failed') return true; // nobody knows: the server decides when the circular comes
     if (loginExpired(answer.reply)) return false;
     setNumber((now) => (now === circular_reference_no ? '' : now));
-    tell(answer.reply);
+    if (isOpen()) tell(answer.reply); // leaving the form leaves the field, which asks
     return false;
   };
   /** Asks once for each number, also when the same question is still on its way. */

@@ -44,7 +44,7 @@ export interface AcademicDetailParams {
   /** The assignees of a task, for those who may know how far each is. */
   Tasks?: TaskAssigneeRecord[];
   TaskforPrincipal?: boolean;
-  /** It is what one of the assignees has of a task: the names and the status are theirs. */
+  /** It is one assignee's part of a task: the names and the status are that person's. */
   ofOne?: boolean;
   /** The names are those of the teacher who gave a student task, not of the student. */
   fromTeacher?: boolean;

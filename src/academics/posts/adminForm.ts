@@ -12,7 +12,7 @@ import { showAlert } from '@/platform/alerts';
 import type { Draft } from './PostForm';
 import { taughtSubjects } from './subjects';
 
-/** The chain of choices of a form in the form kit's manner: its requests tell their failures under a title. */
+/** The chain of choices of a form that tells under a title why a list can't be had. */
 export const formChoices = {
   stream: { ...pickLists.streams, tell: tells.error },
   shift: { ...pickLists.shifts, tell: tells.error },

@@ -8,7 +8,7 @@ import { useWhose } from '@/core/whose';
 import { PagedRows } from '@/ui/PagedRows';
 import { Gate } from '@/ui/Tabs';
 import { type StatusRecord, TimelineCard } from '@/ui/TimelineCard';
-import { same, status, type TaskRecord, taskDetails, taskOf } from './tasks';
+import { sameId, status, type TaskRecord, taskDetails, taskOf } from './tasks';
 import { administrator, principal, student, type TaskView, teacher } from './views';
 
 interface Props {
@@ -30,7 +30,7 @@ function TaskList({ view, title, permission = 'granted' }: Props) {
 
   const statusOf = (task: TaskRecord) =>
     task.picked ??
-    task.taskdetails.find((row) => view.isOwn(row, whose) && statuses.some(({ id }) => same(id, row.StatusRef?.id)))
+    task.taskdetails.find((row) => view.isOwn(row, whose) && statuses.some(({ id }) => sameId(id, row.StatusRef?.id)))
       ?.StatusRef;
 
   const change = async (task: TaskRecord, picked: StatusRecord) => {

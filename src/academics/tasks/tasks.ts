@@ -1,6 +1,7 @@
 import { fullName, type Id } from '@/core/login';
 import { type PickList, tells } from '@/core/pickList';
-import { byStatus, recordsIn } from '@/core/server';
+import { recordsIn, same } from '@/core/records';
+import { byStatus } from '@/core/server';
 import type { CardLine, StatusRecord as TaskStatusRecord } from '@/ui/TimelineCard';
 import type { AcademicDetailParams } from '../posts/AcademicItemDetailScreen';
 import { dayFirst } from '../posts/kinds';
@@ -49,8 +50,8 @@ export function taskOf({ data123, taskdetails = data123, ...task }: any): TaskRe
   return { ...assignees[0], ...task, id: task.task_no, taskdetails: assignees };
 }
 
-/** Ids come as numbers or as text; one that is missing is nobody's. */
-export const same = (one: unknown, other: unknown) => one != null && String(one) === String(other);
+/** Whether two ids are one. An id that is missing is nobody's. */
+export const sameId = (one: unknown, other: unknown) => one != null && same(one, other);
 
 export function assigneeName({ user_type, EmployeeRef, StudentRef }: TaskAssigneeRecord) {
   const person = user_type === 'Employee' ? EmployeeRef : StudentRef;

@@ -3,7 +3,7 @@ import { pagination, staffQuery, studentQuery } from '@/core/pages';
 import type { Request } from '@/core/server';
 import type { Whose } from '@/core/whose';
 import type { CardLine } from '@/ui/TimelineCard';
-import { lines, same, type TaskAssigneeRecord, type TaskRecord } from './tasks';
+import { lines, sameId, type TaskAssigneeRecord, type TaskRecord } from './tasks';
 
 /** All that tells the task lists of the roles apart. */
 export interface TaskView {
@@ -28,8 +28,8 @@ export interface TaskView {
 
 const ofStaff = {
   isOwn: ({ user_type, EmployeeRef }, { employee_id }) =>
-    user_type === 'Employee' && same(EmployeeRef?.id, employee_id),
-  isLocked: ({ uploaded_by }, { user_id }) => same(uploaded_by, user_id),
+    user_type === 'Employee' && sameId(EmployeeRef?.id, employee_id),
+  isLocked: ({ uploaded_by }, { user_id }) => sameId(uploaded_by, user_id),
   tellsAll: true,
 } satisfies Partial<TaskView>;
 
@@ -84,7 +84,7 @@ export const student: TaskView = {
     lines.userType(task),
     lines.due(task),
   ],
-  isOwn: (row, { student_id }) => same(row.student_id, student_id),
+  isOwn: (row, { student_id }) => sameId(row.student_id, student_id),
   isLocked: (_task, _whose, now) => !now || now === 'Closed',
   change: { path: 'api/task/updateTaskStatusStudent/', party: ({ student_id }) => ({ stu: student_id }) },
   leaves: true,

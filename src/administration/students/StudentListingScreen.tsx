@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Linking, Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
 import { pickLists } from '@/core/choiceRequests';
+import type { ChoiceLists } from '@/core/choices';
 import { shownName } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
 import { tells } from '@/core/pickList';
@@ -29,17 +30,17 @@ import { theme } from '@/ui/theme';
 import type { StudentRecord } from './students';
 
 /** From the shift down: this office knows its students without their streams. */
-const lists = {
+const lists: ChoiceLists = {
   shift: { ...pickLists.shifts, accepts: byStatus, tell: tells.failures },
   class: {
     path: pickLists.classes.path,
-    form: ['institute_id', 'shift_id'] as ('institute_id' | 'shift_id')[],
+    form: ['institute_id', 'shift_id'],
     accepts: byStatus,
     tell: tells.nothing,
   },
   section: {
     path: pickLists.batches.path,
-    form: ['institute_id', 'class_id'] as ('institute_id' | 'class_id')[],
+    form: ['institute_id', 'class_id'],
     accepts: byStatus,
     tell: tells.nothing,
   },

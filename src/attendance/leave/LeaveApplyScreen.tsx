@@ -194,6 +194,7 @@ const Signature = ({ label, photo }: { label: TextKey; photo: AttachmentsOfForm 
   </View>
 );
 
+/** Says that a leave was filed. A student's form then keeps its entries and the photos. */
 const told = () => ErrorAlert(t('LEAVE_UPLOADED'));
 
 function EmployeeLeave() {

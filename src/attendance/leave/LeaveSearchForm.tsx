@@ -17,7 +17,7 @@ interface Props {
   streams: PickList;
   /** The list is another one just now: what was chosen stays. */
   hidden: boolean;
-  /** What the server takes for all statuses: that none is chosen, unless it has a word for it. */
+  /** What "All" is sent as: nothing, unless the server has a word for it. */
   all?: string;
   onSearch: (search: LeaveSearch) => void;
 }

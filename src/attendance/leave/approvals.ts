@@ -95,7 +95,7 @@ const employeeDecisions: LeaveList<LeaveApplicationRecord>['decisions'] = {
   reasoned: true,
 };
 
-/** `stream` is what a search calls the chosen one. */
+/** `stream` is the field in which a search sends the chosen stream. */
 const employeeLeaves = (stream: 'department_id' | 'id'): LeaveList<LeaveApplicationRecord> => ({
   of: 'Employee',
   page: (pages, { institute_id, academic_year_id, departments, user_id }, search) =>

@@ -4,7 +4,7 @@ import { type PickList, tells } from '@/core/pickList';
 import { byStatus } from '@/core/server';
 import type { BaseAddress } from '@/core/settings';
 
-const quietly = { accepts: byStatus, tell: tells.all };
+const told = { accepts: byStatus, tell: tells.all };
 
 /** All departments of the user. */
 export const streams: PickList = { ...allOwnStreams, tell: tells.all };
@@ -12,12 +12,12 @@ export const streams: PickList = { ...allOwnStreams, tell: tells.all };
 /** The choices that lead to a section. */
 export const sectionLists = (sections?: BaseAddress): ChoiceLists => ({
   stream: streams,
-  shift: { ...pickLists.shifts, ...quietly },
+  shift: { ...pickLists.shifts, ...told },
   class: {
-    ...quietly,
+    ...told,
     path: pickLists.classes.path,
     base: 'API_BASE_LOCAL_URL',
     form: ['shift_id', 'institute_id', 'stream_id'],
   },
-  section: { ...quietly, path: pickLists.batches.path, base: sections, form: ['institute_id', 'class_id'] },
+  section: { ...told, path: pickLists.batches.path, base: sections, form: ['institute_id', 'class_id'] },
 });

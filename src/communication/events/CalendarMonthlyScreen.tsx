@@ -14,7 +14,7 @@ import { dayOf } from './events';
 export function CalendarMonthlyScreen({ CalendarData }: { CalendarData: CalendarEventRecord[] }) {
   // Of several events that start on one day the last one shows.
   const marks = Object.fromEntries(
-    CalendarData.map((event) => [
+    CalendarData.map((event): [string, DayMark] => [
       dayOf(event.start).format(DAY),
       { colour: event.backgroundColor || theme.main, number: 'white', meaning: event.title },
     ]),

@@ -18,7 +18,7 @@ const PATHS = { category: 'api/gallerycategory/addCategory', photos: 'api/galler
 interface Props {
   categories: Categories;
   paths?: { category: string; photos: string };
-  /** Tells of what was saved, and leaves it in the form. */
+  /** Says that something was saved, where the form then keeps what was entered. */
   tell?: (text: string) => void;
 }
 

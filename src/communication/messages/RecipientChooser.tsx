@@ -98,7 +98,7 @@ function RecipientChain({ way, head, onChosen }: { way: RecipientWay; head: Reac
   const listed = people && !people.several ? people : undefined;
   const ticked: Person[] = (people?.several && chosen[people.name]) || [];
 
-  /** A group as a whole needs no further choice: it goes on at once, and by the button for those who come back. */
+  /** To choose a group as a whole opens the message at once. The button is for those who come back from there. */
   const groupOf = (row?: Chosen) => (row && !way.kinds[row.value] ? (row.value as string) : undefined);
   const group = groupOf(chosen.kind);
 

@@ -31,7 +31,7 @@ interface StudentRow {
 const nameOf = ({ first_name, middle_name, last_name }: StudentRow) =>
   [first_name, middle_name, last_name].filter(Boolean).join(' ');
 
-/** Who is invited to a virtual class: some students, or nobody by name, of some sections of one class. */
+/** Who is invited to a virtual class: some sections of one class, or only the students who are ticked there. */
 export const invited = (userType: UserType): ChoiceLists => ({
   stream: userType === 'Teacher' ? ownStreams : allStreams,
   shift: { path: 'api/shiftmaster/fatchShiftMaster/', of: 'institute_id', tell: tells.error },

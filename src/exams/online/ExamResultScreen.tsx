@@ -1,10 +1,11 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { capital } from '@/core/capital';
 import { askPage } from '@/core/pages';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
-import { dateText } from '@/i18n/dateText';
+import { dateWithin } from '@/i18n/dateText';
 import { type CardLines, FactCard } from '@/ui/Facts';
 import { PagedRows } from '@/ui/PagedRows';
 import { Gate } from '@/ui/Tabs';
@@ -97,17 +98,15 @@ function TabletCard(row: ExamResultRecord) {
 const COLOURS = ['#123456', '#654321', '#fdecba', '#abcdef'];
 const LIGHT = COLOURS.slice(2);
 
-const capital = (text?: string | null) => (text ? text[0]!.toUpperCase() + text.slice(1) : '-');
-
 function PhoneCard({ row, colour }: { row: ExamResultRecord; colour: string }) {
   const { type } = useScreen();
   const { ExamRef, created_at, student_obtained_marks, exam_total_marks } = row;
   return (
     <View style={[styles.card, { borderLeftColor: colour }]}>
       <View style={styles.main}>
-        <Text style={[styles.name, { fontSize: type(4.5) }]}>{capital(ExamRef?.exam_name)}</Text>
-        <Text style={styles.text}>{capital(ExamRef?.SubjectRef?.subject_name)}</Text>
-        <Text style={styles.text}>{`Date : ${dateText(created_at, 'DD MMMM YYYY')}`}</Text>
+        <Text style={[styles.name, { fontSize: type(4.5) }]}>{capital(ExamRef?.exam_name) || '-'}</Text>
+        <Text style={styles.text}>{capital(ExamRef?.SubjectRef?.subject_name) || '-'}</Text>
+        <Text style={styles.text}>{`Date : ${dateWithin(created_at, 'DD MMMM YYYY')}`}</Text>
         <Text style={[styles.badge, { backgroundColor: colour }, LIGHT.includes(colour) && styles.dark]}>Report</Text>
       </View>
       <View style={[styles.circle, { borderColor: colour }]}>

@@ -1,5 +1,5 @@
 import { t } from '@/i18n';
-import { decimal } from './figures';
+import { figureOf } from './figures';
 import { SectionGraph } from './SectionGraph';
 import { nameOf, sectionChoices } from './sections';
 
@@ -20,7 +20,7 @@ export const FeeConcessionGraphScreen = () => (
       {
         name: t('FEES_CONCESSION'),
         colour: 'rgb(148,203,114)',
-        value: (receipt) => decimal(receipt.fees_concession),
+        value: (receipt) => figureOf(receipt.fees_concession),
       },
     ]}
   />

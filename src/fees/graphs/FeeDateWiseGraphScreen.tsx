@@ -10,7 +10,7 @@ import { SeriesChart } from '@/ui/charts/SeriesChart';
 import { FormPage } from '@/ui/form/FormPage';
 import { RangePickers } from '@/ui/ReportPage';
 import { MessageView } from '@/ui/status';
-import { decimal } from './figures';
+import { figureOf } from './figures';
 
 /** What the whole school has been paid, receipt by receipt. */
 export function FeeDateWiseGraphScreen() {
@@ -35,7 +35,7 @@ export function FeeDateWiseGraphScreen() {
         .flatMap((row) => recordsIn(row.feescollection))
         .map((receipt) => ({
           label: dateText(receipt.created_at, 'DD-MM-YYYY'),
-          value: decimal(receipt.paid_amount_total),
+          value: figureOf(receipt.paid_amount_total),
         })),
   );
   return (

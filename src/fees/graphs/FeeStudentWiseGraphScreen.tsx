@@ -11,12 +11,12 @@ import { ReportPage } from '@/ui/ReportPage';
 import { Table } from '@/ui/Table';
 import { TableAndGraph } from '@/ui/TableAndGraph';
 import { feeOf, type StudentFeeStructureReportRow } from './figures';
-import { headChoices, nameOf } from './sections';
+import { feeHeadChoices, nameOf } from './sections';
 
 /** What the year costs each student of a section. */
 export function FeeStudentWiseGraphScreen() {
   const whose = useWhose();
-  const choices = useChoices(headChoices, whose);
+  const choices = useChoices(feeHeadChoices, whose);
   const { stream_id, class_id, section_id, fees_head_id } = choices.filter;
   const { report, asking, ask } = useReport(
     {

@@ -9,10 +9,10 @@ interface Named {
   last_name?: string;
 }
 
-/** Graphs read amounts with their decimals. */
-export const decimal = (amount: Amount) => Number.parseFloat(String(amount));
+/** An amount as a graph draws it, with its decimals. One that is missing is no number, and is drawn as missing. */
+export const figureOf = (amount: Amount) => Number.parseFloat(String(amount));
 
-const sum = (amounts: Amount[]) => amounts.reduce((all: number, amount) => all + decimal(amount), 0);
+const sum = (amounts: Amount[]) => amounts.reduce((all: number, amount) => all + figureOf(amount), 0);
 
 /** A student of a section, with the receipts in the order in which they were given. */
 export interface FeeOutstandingReportRow extends Named {
@@ -34,8 +34,8 @@ export function outstandingOf({ FeesCollectionRef }: FeeOutstandingReportRow) {
   const TotalPaidAmount = sum(receipts.map((receipt) => receipt.total_paid_amount));
   const last = receipts.at(-1);
   if (!last) return { TotalPaidAmount, FeesDueAmount: 0 };
-  const months = decimal(last.to_number_of_installments_id) - decimal(last.from_number_of_installments_id) + 1;
-  const TOTALFeesCollection = months > 0 ? (decimal(last.total_paid_amount) / months) * 12 : Number.NaN;
+  const months = figureOf(last.to_number_of_installments_id) - figureOf(last.from_number_of_installments_id) + 1;
+  const TOTALFeesCollection = months > 0 ? (figureOf(last.total_paid_amount) / months) * 12 : Number.NaN;
   return { TotalPaidAmount, FeesDueAmount: TOTALFeesCollection - TotalPaidAmount };
 }
 
@@ -54,6 +54,6 @@ export interface StudentFeeStructureReportRow extends Named {
 export const feeOf = ({ ClassRef, fees_category_id }: StudentFeeStructureReportRow) =>
   sumOf(
     recordsIn(ClassRef?.FeesStructureRef)
-      .filter((fee) => decimal(fee.fees_category_id) === decimal(fees_category_id))
+      .filter((fee) => figureOf(fee.fees_category_id) === figureOf(fees_category_id))
       .map((fee) => fee.total_regular),
   );

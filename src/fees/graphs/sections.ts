@@ -40,7 +40,7 @@ export const categoryChoices: SectionChoices = {
   ...sectionChoices,
 };
 
-export const headChoices: SectionChoices = {
+export const feeHeadChoices: SectionChoices = {
   first: ofInstitute('Select_FEE_HEAD', 'fees_head_id', 'fee_head_name', {
     path: 'api/feehead/getFeeheadWithinInstituteWithoutPaginate',
     json: ['institute_id'],

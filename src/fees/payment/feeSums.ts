@@ -50,13 +50,13 @@ export interface StudentFeeDetailsRecord {
   FeesCollectionRef?: FeeCollectionRecord[];
 }
 
-const same = (one: unknown, other: unknown) => wholeNumber(one) === wholeNumber(other);
+const sameNumber = (one: unknown, other: unknown) => wholeNumber(one) === wholeNumber(other);
 const sum = (amounts: unknown[]) => amounts.reduce<number>((total, amount) => total + wholeNumber(amount), 0);
-const isNew = (student: StudentFeeDetailsRecord) => same(student.is_new_student, 1);
+const isNew = (student: StudentFeeDetailsRecord) => sameNumber(student.is_new_student, 1);
 
 /** The heads that apply to a student. */
 const headsOf = ({ ClassRef, fees_category_id }: StudentFeeDetailsRecord) =>
-  (ClassRef?.FeesStructureRef ?? []).filter((head) => same(head.fees_category_id, fees_category_id));
+  (ClassRef?.FeesStructureRef ?? []).filter((head) => sameNumber(head.fees_category_id, fees_category_id));
 
 /** What each head costs in the whole year, what has been paid of it, and what is still to come. */
 export const yearOf = (student: StudentFeeDetailsRecord) =>
@@ -64,7 +64,7 @@ export const yearOf = (student: StudentFeeDetailsRecord) =>
     const lines = (student.FeesCollectionRef ?? [])
       .filter(({ status }) => status === 'PAID')
       .flatMap(({ FeesCollectionItemsRef }) => FeesCollectionItemsRef ?? [])
-      .filter(({ fees_head_id }) => same(fees_head_id, head.fees_head_id));
+      .filter(({ fees_head_id }) => sameNumber(fees_head_id, head.fees_head_id));
     const total = wholeNumber(isNew(student) ? head.total_new : head.total_regular);
     const Paid_Amount = sum(lines.map(({ paid_amount }) => paid_amount));
     return { name: head.FeeHeadRef?.fee_head_name, total, Paid_Amount, outstanding: total - Paid_Amount };
@@ -124,12 +124,14 @@ export interface HeadCharge {
 export function chargesFor(student: StudentFeeDetailsRecord, months: InstallmentPeriodRecord[]): HeadCharge[] {
   const type = isNew(student) ? 'NEW' : 'REGULAR';
   return headsOf(student).map((head) => {
-    const concessions = student.FeesConcessionProfileRef?.find((one) => same(one.fees_head_id, head.fees_head_id));
+    const concessions = student.FeesConcessionProfileRef?.find((one) =>
+      sameNumber(one.fees_head_id, head.fees_head_id),
+    );
     let payable = 0;
     let concession = 0;
     for (const { id } of months) {
       const ofMonth = <Item extends { number_of_installments_id: Id }>(item: Item) =>
-        same(item.number_of_installments_id, id);
+        sameNumber(item.number_of_installments_id, id);
       const item = head.FeesStructureItemsRef?.find((one) => ofMonth(one) && one.type === type);
       if (!item) continue;
       const amount = wholeNumber(item.amount);

@@ -10,7 +10,7 @@ export type FeeSearch = Pick<Place, 'class_id' | 'section_id' | 'student_id' | '
   to_date?: string;
 };
 
-interface Report<Row> {
+export interface Report<Row> {
   title: TextKey;
   path: string;
   /** The field of the reply that has the rows. */
@@ -76,5 +76,3 @@ export const pending: Report<FeePendingStudentRecord> = {
     ['TOTAL_FEE_AMOUNT', student.totalFeeAmount],
   ],
 };
-
-export type { Report };

@@ -3,7 +3,7 @@ import type { OwnTexts } from './en';
 /** Kannada: the texts that only the earlier client has. */
 export const kn: OwnTexts = {
   ResetPassword: 'ಪಾಸ್‌ವರ್ಡ್ ಮರುಹೊಂದಿಸಿ',
-  INSERTWEIGHTAGE: 'ತೂಕ ನಮೂದಿಸಿ',
+  INSERTWEIGHTAGE: 'ವೇಟೇಜ್ ನಮೂದಿಸಿ',
   ATTACHMENT_SIZE: 'ನಿಮ್ಮ ಲಗತ್ತು 5 MB ಗಿಂತ ದೊಡ್ಡದಾಗಿದೆ, ಅದಕ್ಕೆ ಅನುಮತಿ ಇಲ್ಲ',
   INSERT_LESSON_TITLE: 'ಪಾಠದ ಶೀರ್ಷಿಕೆ ನಮೂದಿಸಿ',
   INSERT_LESSON_CODE: 'ಪಾಠದ ಕೋಡ್ ನಮೂದಿಸಿ',
@@ -18,7 +18,7 @@ export const kn: OwnTexts = {
   BANGLA_TEXT: 'ಬಾಂಗ್ಲಾ(বাংলা)',
   VIETNAME_TEXT: 'ವಿಯೆಟ್ನಾಮೀಸ್(Việt nam)',
   SELECT_FROM_DATE_TEXT: 'ಆರಂಭ ದಿನಾಂಕ ಆಯ್ಕೆಮಾಡಿ',
-  SELECT_to_DATE_TEXT: 'ಅಂತಿಮ ದಿನಾಂಕ ಆಯ್ಕೆಮಾಡಿ',
+  SELECT_to_DATE_TEXT: 'ಮುಕ್ತಾಯ ದಿನಾಂಕ ಆಯ್ಕೆಮಾಡಿ',
   MALYALAM_TEXT: 'ಮಲಯಾಳಂ (മലയാളം)',
   GENERATE_CERTIFICATE: 'ಪ್ರಮಾಣಪತ್ರ ರಚಿಸಿ',
   VIEW_ISSUED_CERTIFICATE: 'ನೀಡಿದ ಪ್ರಮಾಣಪತ್ರಗಳನ್ನು ನೋಡಿ',

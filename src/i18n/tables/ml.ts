@@ -747,7 +747,7 @@ export const ml: Texts = {
   VirtualClass: 'ഓൺലൈൻ ക്ലാസ്',
   PRINCIPAL_SIGNATURE_SPACE: 'പ്രിൻസിപ്പലിന്റെ ഒപ്പ്',
   HOD_SIGNATURE_SPACE: 'ഡിപ്പാർട്ട്മെന്റ് മേധാവിയുടെ ഒപ്പ്',
-  TEACHER_SIGNATURE_SPACE: 'അധ്യാപകന്റെ ഒപ്പ്',
+  TEACHER_SIGNATURE_SPACE: 'ടീച്ചറുടെ ഒപ്പ്',
   CCE_SUBJECTWISEREPORT: 'സിസിഇ വിഷയം തിരിച്ചുള്ള റിപ്പോർട്ട്',
   CREDIT_POINTS: 'ക്രെഡിറ്റ് പോയിന്റുകൾ',
   EXAM_WITHOUT_QUESTIONS: 'സമയം കഴിഞ്ഞു, ചോദ്യങ്ങളൊന്നും വന്നില്ല. ഒന്നും സമർപ്പിച്ചിട്ടില്ല.',

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { SubjectPicker } from '@/academics/posts/ClassItemList';
+import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { tells } from '@/core/pickList';
 import { byStatus, type Fields, unlessRefused } from '@/core/server';
@@ -10,10 +11,10 @@ import { PagedRows } from '@/ui/PagedRows';
 import { EndpointPathTable } from '../endpoints';
 import { askItems, type OlderItem } from './items';
 
-const subjects = {
+const subjects: ChoiceLists = {
   subject: {
     path: EndpointPathTable.StudentGetSubject_api,
-    form: ['class_id' as const, 'section_id' as const],
+    form: ['class_id', 'section_id'],
     accepts: byStatus,
     tell: tells.all,
     orNone: unlessRefused,

@@ -10,7 +10,7 @@ import { FilterLevels } from '../ui/FilterLevels';
 import { narrowed } from './choices';
 import { askItems, type OlderItem, openItem } from './items';
 
-/** How long the usual question may take where it is to be quick. */
+/** How many milliseconds an `impatient` list waits for an answer while nothing narrows it. */
 const PATIENCE = 15_000;
 
 export interface StaffItems {

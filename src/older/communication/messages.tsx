@@ -16,7 +16,7 @@ import { scenes } from '../scenes';
 import { t } from '../texts';
 import { staffWays, studentWays } from './ways';
 
-/** What a message came to: the server may take it without a word. */
+/** The server may take a message without a word to it. */
 const accepts = taken;
 
 /** The school's own mail. */

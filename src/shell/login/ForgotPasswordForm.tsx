@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
+import { useBusy } from '@/core/saving';
 import { t } from '@/i18n';
 import { loader } from '@/ui/status';
 import { theme } from '@/ui/theme';
@@ -20,14 +21,7 @@ interface Props {
 export function ForgotPasswordForm({ button, unsure, onEntered, onSubmit }: Props) {
   const { scale } = useScreen();
   const [email, setEmail] = useState('');
-  const [loading, setLoading] = useState(false);
-
-  const submit = async () => {
-    if (loading) return;
-    setLoading(true);
-    await onSubmit(email);
-    setLoading(false);
-  };
+  const [loading, run] = useBusy();
 
   return (
     <View style={styles.page}>
@@ -47,7 +41,7 @@ export function ForgotPasswordForm({ button, unsure, onEntered, onSubmit }: Prop
       />
       <Pressable
         role="button"
-        onPress={submit}
+        onPress={() => run(() => onSubmit(email))}
         style={({ pressed }) => [styles.button, unsure && styles.unsure, pressed && styles.pressed]}
       >
         <Text style={[styles.label, { fontSize: scale(14) }]}>{button}</Text>

@@ -9,6 +9,7 @@ import {
   type TextInput,
   View,
 } from 'react-native';
+import { useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
 import { t } from '@/i18n';
 import { leaveApp } from '@/platform/back';
@@ -35,20 +36,17 @@ export function LoginForm({ texts, onSubmit }: Props) {
   const [hidden, setHidden] = useState(true);
   const passwordField = useRef<TextInput>(null);
   const button = useRef<LoadingButton>(null);
-  const signingIn = useRef(false);
+  const [, run] = useBusy();
 
   useBack(true, leaveApp);
 
-  const submit = async () => {
-    if (signingIn.current) return;
-    const signedIn = onSubmit(username, password);
-    if (!signedIn) return;
-    signingIn.current = true;
-    button.current?.showLoading(true);
-    await signedIn;
-    signingIn.current = false;
-    button.current?.showLoading(false);
-  };
+  const submit = () =>
+    run(async () => {
+      const signedIn = onSubmit(username, password);
+      if (!signedIn) return;
+      button.current?.showLoading(true);
+      await signedIn.finally(() => button.current?.showLoading(false));
+    });
 
   const formWidth = Math.min(width * 0.87, 420);
   return (

@@ -3,7 +3,7 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
 import { readLogin } from '@/core/login';
 import { useBusy } from '@/core/saving';
-import { scenes } from '@/core/scenes';
+import { scenes, useScene } from '@/core/scenes';
 import { send } from '@/core/server';
 import { languages, setLanguage, t } from '@/i18n';
 import { deviceKeys } from '@/platform/deviceKeys';
@@ -34,6 +34,7 @@ interface Props {
 
 /** The way to a new password, and the languages to choose from. */
 export function SettingsForm({ languages, onChange }: Props) {
+  const scene = useScene();
   const [open, setOpen] = useState(false);
   const [height, setHeight] = useState(0);
   const [changing, run] = useBusy();
@@ -47,7 +48,9 @@ export function SettingsForm({ languages, onChange }: Props) {
 
   /** Every text of the client changes at once, so everything is drawn anew from the dashboard on. */
   const change = async (code: string) => {
-    if (!(await setLanguage(code))) return ErrorAlert(t('NETWORKSLOW_TEXT'));
+    const loaded = await setLanguage(code);
+    if (!scene.isOpen()) return; // signed out meanwhile
+    if (!loaded) return ErrorAlert(t('NETWORKSLOW_TEXT'));
     scenes.reset('main');
     await onChange?.(code);
   };

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { capital } from '@/core/capital';
 import { allOwnStreams, type Source } from '@/core/choiceRequests';
 import { fullName, type Id } from '@/core/login';
 import { askPage } from '@/core/pages';
@@ -24,8 +25,6 @@ interface Directory {
   /** Whether somebody without a department has a line that says so. */
   allDepartments?: boolean;
 }
-
-const capital = (name: string | null | undefined) => (name ? name[0]!.toUpperCase() + name.slice(1) : '');
 
 /** Who works at the school. */
 export function EmployeeList({ departments, page, allDepartments }: Directory) {

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { t } from '@/i18n';
+import { goingOn, t } from '@/i18n';
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput, InputComponent } from '@/ui/form/FormTextInput';
@@ -21,7 +21,7 @@ export const EmployeeSearchForm = () => (
   </FormPage>
 );
 
-const Title = ({ text }: { text: string }) => <Text style={styles.title}>{`${text} :`}</Text>;
+const Title = ({ text }: { text: string }) => <Text style={styles.title}>{`${goingOn(text)} :`}</Text>;
 
 const styles = StyleSheet.create({
   title: { marginTop: 12, color: theme.main, fontSize: 15, fontWeight: '600' },

@@ -18,8 +18,8 @@ export const PlaceholderCards = ({ labels, heading }: { labels: string[]; headin
     )}
     {[1, 2].map((card) => (
       <FactCard key={card}>
-        {labels.map((label) => (
-          <Fact key={label} label={label} value="" />
+        {labels.map((label, at) => (
+          <Fact key={at} label={label} value="" />
         ))}
       </FactCard>
     ))}

@@ -52,8 +52,8 @@ export interface PayslipManner {
 export type PayslipBag = Extract<SceneParams['viewpdf'], { payslipDate: string }>;
 
 /**
- * What the document of a payslip is handed. The names of the salary items tell nothing of their places: the document pairs
- * them again.
+ * What the document of a payslip is handed. A field that is named after one salary item may hold another: the document pairs
+ * names and amounts again.
  */
 export function payslipParams(
   { title, schoolimage }: { title: string; schoolimage?: string },

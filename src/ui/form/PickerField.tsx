@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
-import { t } from '@/i18n';
+import { goingOn, t } from '@/i18n';
 import { Icon } from '../Icon';
 import { partingAtSlash } from '../textWidth';
 import { theme } from '../theme';
@@ -56,7 +56,7 @@ export function PickerField({
 }: Props) {
   /** Its list has come, without rows: nothing can be filled here, and the field doesn't wait for another either. */
   const empty = disabled && options?.length === 0 && !loading && !onRetry;
-  const name = onRetry ? `${defaultValue}: ${t('RETRY_Text')}` : defaultValue;
+  const name = onRetry ? `${goingOn(defaultValue)}: ${t('RETRY_Text')}` : defaultValue;
   return (
     <>
       <Field star={MandatorySign}>
