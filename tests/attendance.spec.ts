@@ -253,6 +253,19 @@ test.describe('correcting attendance', () => {
     });
   }
 
+  test('a sheet can be corrected without a look at it first', async ({ client, page, school }) => {
+    hold(school.world);
+    await client.signIn('teacher');
+    await client.press('Attendance');
+    await page.getByRole('tab', { name: 'VIEW' }).click();
+    await client.press('Edit');
+    await client.read('Select class first');
+    await client.choose(class7);
+    await page.getByLabel('Date').fill(taken);
+    await client.press('Edit');
+    await expect(page.getByRole('checkbox')).toHaveCount(2);
+  });
+
   test('a day without attendance says so, and leaves nothing to save', async ({ client, page, school }) => {
     hold(school.world);
     await client.signIn('teacher');

@@ -125,6 +125,10 @@ test('a search, a category and the way back from the cart start anew; a further 
   await expect(page.getByRole('group')).toHaveCount(1);
   await cart.click();
   await expect(page.getByText('Your cart is empty')).toBeVisible();
+  await client.press('Back');
+  await page.getByRole('textbox', { name: 'Search Items' }).fill('oysters');
+  await client.press('Search');
+  await expect(page.getByText('No Record Found')).toBeVisible();
 });
 
 test('a product without a price can be seen, but not charged', async ({ client, page, school }) => {

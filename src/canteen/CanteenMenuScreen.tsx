@@ -12,6 +12,7 @@ import type { State, store } from '@/core/store';
 import { useChoices } from '@/core/useChoices';
 import { useModulePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
+import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { ChipButton } from '@/ui/ChipButton';
 import { CascadePickers } from '@/ui/form/CascadePickers';
@@ -19,7 +20,7 @@ import { FormTextInput } from '@/ui/form/FormTextInput';
 import { Icon } from '@/ui/Icon';
 import { MainButton } from '@/ui/MainButton';
 import { ShowMoreRow } from '@/ui/ShowMoreRow';
-import { loader } from '@/ui/status';
+import { loader, MessageView } from '@/ui/status';
 import { Gate } from '@/ui/Tabs';
 import { theme } from '@/ui/theme';
 import { ProductList } from './ProductList';
@@ -71,11 +72,19 @@ function Till({ renewed }: { renewed?: number }) {
   const [search, setSearch] = useState('');
   // What the next page continues: the text may have been changed since.
   const [next, setNext] = useState<{ page: number; search: string }>();
+  const [answered, setAnswered] = useState(false);
 
+  /** Gives how many pages there are, unless the products didn't come or others were asked for since. */
+  const ask = async (products: ReturnType<typeof fetchProducts>) => {
+    setAnswered(false);
+    const pages = await dispatch(products);
+    if (pages !== undefined) setAnswered(true);
+    return pages;
+  };
   const load = async (page: number, text: string) => {
     if (page === 1) setNext(undefined);
     const query = { institute_id, academic_year: academic_year_id, users_id: user_id };
-    const pages = await dispatch(fetchProducts({ pagination: { page, pageSize: 10 }, query, search: text }));
+    const pages = await ask(fetchProducts({ pagination: { page, pageSize: 10 }, query, search: text }));
     if (pages !== undefined) setNext(page < pages ? { page: page + 1, search: text } : undefined);
   };
   const open = useEffectEvent(() => {
@@ -102,7 +111,7 @@ function Till({ renewed }: { renewed?: number }) {
     setNext(undefined);
     dispatch(UpdatingProduct([]));
     if (id === undefined || product_category_name === ALL) void load(1, search);
-    else void dispatch(getProductByType(academic_year_id, institute_id, id));
+    else void ask(getProductByType(academic_year_id, institute_id, id));
   };
   const { register_id } = register.filter;
   const goOn = () =>
@@ -147,6 +156,7 @@ function Till({ renewed }: { renewed?: number }) {
             </View>
           </View>
         }
+        ListEmptyComponent={answered ? <MessageView Message={t('NO_DATA')} /> : undefined}
         ListFooterComponent={
           next && (
             <ShowMoreRow

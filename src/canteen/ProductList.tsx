@@ -7,7 +7,7 @@ import type { ProductRecord } from './products';
 interface Props
   extends Pick<
     ComponentProps<typeof FlatList<ProductRecord>>,
-    'ListHeaderComponent' | 'ListFooterComponent' | 'contentContainerStyle'
+    'ListHeaderComponent' | 'ListEmptyComponent' | 'ListFooterComponent' | 'contentContainerStyle'
   > {
   products: ProductRecord[];
   /** Where each stands among all products, when these are only some. */

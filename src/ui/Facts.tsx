@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { goingOn, type TextKey, t } from '@/i18n';
+import { partingAtSlash } from './textWidth';
 import { theme } from './theme';
 import { useScreen } from './useScreen';
 
 type Value = string | number | null | undefined;
 
-/** A label and its value, each in a column of its own. What is missing shows as "-". Two words with a slash may part there. */
+/** A label and its value, each in a column of its own. What is missing shows as "-". */
 export const Fact = ({ label, value, colour }: { label: string; value: Value; colour?: string }) => (
   <View style={styles.line}>
-    <Text style={styles.label}>{goingOn(label).replace('/', '/\u200B')}</Text>
+    <Text style={styles.label}>{partingAtSlash(goingOn(label))}</Text>
     <Text style={styles.colon}>:</Text>
     <Text style={[styles.value, colour !== undefined && { color: colour }]}>{String(value ?? '').trim() || '-'}</Text>
   </View>

@@ -13,3 +13,6 @@ export const textWidth = (text: string, size: number) =>
 /** The same for the longest word of some texts: with less room, it breaks. */
 export const wordWidth = (texts: string[], size: number) =>
   Math.max(...texts.flatMap((text) => text.split(' ')).map((word) => textWidth(word, size)));
+
+/** Lets a line end at a slash too: "Stream/Department" is wider than many a column. */
+export const partingAtSlash = (text: string) => text.replaceAll('/', '/\u200B');

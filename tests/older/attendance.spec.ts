@@ -31,7 +31,7 @@ test('a day that a teacher takes and corrects shows in the month of the student'
     await client.read('Attendance Saved Successfully');
     // What was corrected doesn't come back under the next choices.
     await client.press('Edit');
-    await expect(page.getByRole('button', { name: 'Edit', pressed: true })).toBeVisible();
+    await client.read('Select class first');
     await expect(mira).toBeHidden();
   }
 

@@ -7,6 +7,7 @@ import { type TextKey, t } from '@/i18n';
 import { type CardLines, FactCard } from '@/ui/Facts';
 import { Icon } from '@/ui/Icon';
 import { PagedRows } from '@/ui/PagedRows';
+import { partingAtSlash } from '@/ui/textWidth';
 import { theme } from '@/ui/theme';
 import type { AcademicBag } from './academicMenu';
 
@@ -48,7 +49,7 @@ export function setupList<Row, Bag extends object = AcademicBag>({
         order={order}
         head={
           list.rows.length > 0 && (
-            <Cells cells={columns.map((column) => t(column).replace('/', '/\u200B'))} pointed={pointed} heading />
+            <Cells cells={columns.map((column) => partingAtSlash(t(column)))} pointed={pointed} heading />
           )
         }
         renderItem={(row) => <Cells cells={cells(row)} pointed={pointed} />}

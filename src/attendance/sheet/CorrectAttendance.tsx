@@ -44,7 +44,7 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
     if (chosen.lecture) choices.renew('subject');
   }, [date]);
 
-  const fetchList = () => {
+  const fetchList = (into: 'view' | 'edit') => {
     const missing = firstFailing([
       [!chosen.stream, t(texts.noStream)],
       [!chosen.class, t('CLASSFIRST')],
@@ -55,7 +55,7 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
     if (missing) return showAlert({ text: missing });
     const request = staff.heldSheet(filter, date, whose);
     const of = JSON.stringify(request);
-    if (staff.keepsMarks && held?.of === of) return setMode('view');
+    if (staff.keepsMarks && held?.of === of) return setMode(into);
     setHeld(null);
     setLoading(true);
     const made = choices.steps.filter(({ name }) => chosen[name]);
@@ -67,7 +67,7 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
       () => send({ accepts: byStatus, ...request }),
       (answer) => {
         setLoading(false);
-        setMode('view');
+        setMode(into);
         if (loginExpired(answer.reply)) return;
         if (answer.outcome === 'failed') return showAlert({ text: answer.error });
         if (answer.outcome === 'refused') return showAlert({ text: answer.message });
@@ -96,8 +96,12 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
       after={
         <>
           <View style={styles.modes}>
-            <ModeButton text={t('ATTENDANCE_VIEW_TEXT')} active={mode !== 'edit'} onPress={fetchList} />
-            <ModeButton text={t('ATTENDANCE_EDIT_TEXT')} active={mode === 'edit'} onPress={() => setMode('edit')} />
+            <ModeButton text={t('ATTENDANCE_VIEW_TEXT')} active={mode !== 'edit'} onPress={() => fetchList('view')} />
+            <ModeButton
+              text={t('ATTENDANCE_EDIT_TEXT')}
+              active={mode === 'edit'}
+              onPress={() => (held ? setMode('edit') : fetchList('edit'))}
+            />
           </View>
           {shown && <Text style={styles.title}>{shown.title}</Text>}
         </>

@@ -3,6 +3,7 @@ import { FlatList, Keyboard, Pressable, StyleSheet, Text, View } from 'react-nat
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { About } from '@/core/choices';
 import { PopupLayer } from '../Popup';
+import { partingAtSlash } from '../textWidth';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
 import { box } from './Field';
@@ -151,7 +152,7 @@ export function RowItem({ rowItemName, detail }: Pick<About, 'detail'> & { rowIt
   return (
     <View style={styles.row}>
       <Text style={[styles.rowText, { fontSize: scale(12) }]} numberOfLines={2}>
-        {rowItemName}
+        {partingAtSlash(String(rowItemName ?? ''))}
       </Text>
       {!!detail && (
         <Text style={styles.detail} numberOfLines={1}>

@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { goingOn, t } from '@/i18n';
 import { Icon } from '../Icon';
+import { partingAtSlash } from '../textWidth';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
 import { box, Field } from './Field';
@@ -107,7 +108,7 @@ export function ButtonItem({ buttonItemName, lines = 3 }: { buttonItemName: stri
   const { scale } = useScreen();
   return (
     <Text style={[styles.text, { fontSize: scale(12) }]} numberOfLines={lines}>
-      {String(buttonItemName ?? '').replaceAll('/', '/\u200b') /* a line may end there: "Stream/Department" */}
+      {partingAtSlash(String(buttonItemName ?? ''))}
     </Text>
   );
 }
