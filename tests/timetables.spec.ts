@@ -52,7 +52,11 @@ for (const { username, asks, again } of viewers)
     await expect(page.getByRole('row')).toHaveCount(7);
     const ofToday = await lectures(page);
     expect(ofToday[2]).toEqual(['09:35 - 10:00', 'Break', 'Break', 'Break']);
-    expect(ofToday[5]!.slice(2)).toEqual([expect.stringMatching(/\w\nor\n\w/), 'Anna Berg\nor\nDavid Kimura']);
+    // Part of the class learns something else with another teacher; who with whom depends on the day.
+    expect(ofToday[5]!.slice(2)).toEqual([
+      expect.stringMatching(/\w\nor\n\w/),
+      expect.stringMatching(/^(Anna Berg|David Kimura)\nor\n(?!\1)(Anna Berg|David Kimura)$/),
+    ]);
     await client.choose({ 'Select Day': tomorrow });
     expect(await lectures(page)).not.toEqual(ofToday);
     // Also on a phone held sideways, where seven days are higher than the window.
