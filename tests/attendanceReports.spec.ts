@@ -77,8 +77,14 @@ test('shares count present and absent entries alone', () => {
 });
 
 test('a student pages through the year; its holidays and counts go along', async ({ client, page, school }) => {
-  await page.clock.setFixedTime('2026-12-22T09:00:00');
+  const path = 'api/studentattendance/fetchStudentAttendance_mobile';
+  const months = [
+    { monthname: 'December', sunday: ['2026-12-06'], holidays: [{ ...holiday('2026-12-25'), title: 'Christmas Day' }] },
+    { monthname: 'January', sunday: ['2027-01-03'], holidays: [{ ...holiday('2027-01-01'), title: 'New Year' }] },
+  ];
+  school.next(path, { reply: { data: months } });
   await client.signIn('student');
+  await page.clock.setFixedTime('2026-12-22T09:00:00');
   await client.press('Attendance');
   await expect(page.getByLabel('Friday, 25 December, Holiday')).toBeVisible();
   await expect(page.getByText('Christmas Day')).toBeVisible();
@@ -88,7 +94,6 @@ test('a student pages through the year; its holidays and counts go along', async
 
   // A failure is no empty month. Then two on one date, beside a month that is none.
   const holidays = [holiday('2026-12-25'), holiday('2026-12-25')];
-  const path = 'api/studentattendance/fetchStudentAttendance_mobile';
   const failures = [
     [{ status: 500 }, 'Error Occured'],
     [{ refuse: 'Ask the office' }, 'Ask the office'],

@@ -96,12 +96,14 @@ for (const { tile, path, parts, says, card, file = 'attachments' } of POSTS)
 test('a list is narrowed by what was chosen, for teachers and for the principal', async ({ client, page, school }) => {
   const apply = async (...rows: string[]) => {
     await client.press('FILTER'); // the bar doesn't name the choices: a stream alone narrows nothing
+    await client.wait(1000); // what slides is easily missed
     for (const row of rows) {
       const [level, name] = row.split(': ');
       await page.getByRole('tab', { name: level!, exact: true }).click();
       await page.getByRole('checkbox', { name, exact: true }).click();
     }
     await client.press('Apply');
+    await client.wait(1000);
   };
   const lists = [
     ['teacher', 'v1/homework/TeacherViewHomework', 'employee_id'],
