@@ -1,5 +1,6 @@
 import { deviceKeys, readRecord } from '@/platform/deviceKeys';
-import { watchKey } from '@/platform/page';
+import { reloadPage, watchKey } from '@/platform/page';
+import { watched } from '@/platform/watched';
 import { recordsIn, same } from './records';
 
 export type Id = number | string;
@@ -72,10 +73,26 @@ export async function readLogin(): Promise<LoginData | null> {
 /** Who signed in here. In a browser, somebody else may have done so in another tab since. */
 let signedIn: Id | undefined;
 
-/** Keeps a page from going on for one user with the rights of the next. A new login of the same user is simply used. */
+/** Whether another tab has signed out whom this page is for. */
+export const signedOut = watched(false);
+
+/**
+ * Keeps a page from going on for one user with the rights of the next, or without any. A new login of the same user is
+ * simply used.
+ */
 export async function keepToUser() {
   signedIn = (await readRecord<LoginData>('data'))?.data?.id;
-  watchKey('data', (text) => !text || signedIn === undefined || same(signedIn, JSON.parse(text).data?.id));
+  watchKey('data', (text) => {
+    if (signedIn === undefined) return;
+    if (text && !same(signedIn, JSON.parse(text).data?.id)) reloadPage(true);
+    else signedOut.set(!text);
+  });
+}
+
+/** The stored login, unless another tab has stored it since this page began. */
+export async function readOwnLogin() {
+  const login = await readLogin();
+  return login && same(login.data?.id, signedIn) ? login : null;
 }
 
 let logins = 0;
@@ -86,6 +103,7 @@ export const loginNumber = () => logins;
 export function forgetLogin() {
   logins += 1;
   signedIn = undefined;
+  signedOut.set(false);
   for (const key of ['sibling', 'token', 'fcmToken', 'Login_String', 'data'] as const) void deviceKeys.remove(key);
 }
 

@@ -6,5 +6,7 @@ export const startPage = () => {};
 /** A phone has no page that could be loaded anew. */
 export const guardPage = () => () => {};
 
+export const reloadPage = (_atOnce?: boolean) => {};
+
 /** Nobody else writes what a phone keeps for the client. */
-export const watchKey = (_key: DeviceKey, _goesOn: (text: string | null) => boolean) => {};
+export const watchKey = (_key: DeviceKey, _look: (text: string | null) => void) => {};

@@ -1,5 +1,6 @@
 import { loginReply } from '../../school/entrance';
 import { expect, test } from '../client';
+import { signedOutIsSignedOut } from '../tabs';
 
 const PATH = 'v1/users/login';
 
@@ -66,3 +67,5 @@ test('the current client’s login is none here', async ({ client, page, school 
   await client.open();
   await expect(page.getByLabel('USERNAME')).toBeVisible();
 });
+
+signedOutIsSignedOut();
