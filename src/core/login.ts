@@ -1,6 +1,7 @@
 import { deviceKeys, readRecord } from '@/platform/deviceKeys';
 import { reloadPage, watchKey } from '@/platform/page';
 import { watched } from '@/platform/watched';
+import { chosenChild } from './child';
 import { recordsIn, same } from './records';
 
 export type Id = number | string;
@@ -99,11 +100,12 @@ let logins = 0;
 /** Tells one login from the next: an answer that comes after its own login belongs to nobody. */
 export const loginNumber = () => logins;
 
-/** Drops all that the device keeps of the user. */
+/** Drops all that the device and this page keep of the user. */
 export function forgetLogin() {
   logins += 1;
   signedIn = undefined;
   signedOut.set(false);
+  chosenChild.set(null);
   for (const key of ['sibling', 'token', 'fcmToken', 'Login_String', 'data'] as const) void deviceKeys.remove(key);
 }
 

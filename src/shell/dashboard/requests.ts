@@ -1,9 +1,10 @@
+import type { SiblingRecord } from '@/core/child';
 import { loginExpired } from '@/core/expiredLogin';
 import type { CalendarEventRecord } from '@/core/launchParams';
 import type { Id, RoleCode } from '@/core/login';
 import { byStatus, recordsIn, send } from '@/core/server';
 import { groupsIn } from '../notifications/notifications';
-import type { DashboardFields, SiblingRecord } from './fields';
+import type { DashboardFields } from './fields';
 
 /** A parent's children; null when they can't be had. */
 export async function askChildren(parentid: Id, institute_id?: Id, academic_id?: Id): Promise<SiblingRecord[] | null> {

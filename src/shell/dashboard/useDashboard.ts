@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
+import { chosenChild, type SiblingRecord } from '@/core/child';
 import { academicYearOf, type Id, readLogin } from '@/core/login';
 import { useScene } from '@/core/scenes';
 import { leaveApp } from '@/platform/back';
-import { deviceKeys, readRecord } from '@/platform/deviceKeys';
+import { deviceKeys } from '@/platform/deviceKeys';
 import { useBack } from '@/ui/useBack';
 import { checkPermission, listenForMessages } from '../push';
 import { CheckUpdate, syncScripts } from '../updates';
-import { type DashboardFields, fieldsOf, fieldsOfChild, noFields, type SiblingRecord } from './fields';
+import { type DashboardFields, fieldsOf, fieldsOfChild, noFields } from './fields';
 import { askBadge, askCalendar, askChildren } from './requests';
 
 /** What the dashboard knows and does while it lives: from one sign-in, or one change of language, to the next. */
@@ -20,18 +21,18 @@ export function useDashboard() {
   const [childless, setChildless] = useState('');
   const [storePage, setStorePage] = useState<string | null>(null);
 
-  /** The child's record goes over the device key, so that of two quick switches the one stored last shows. */
-  const ChangeSibling = async (child: SiblingRecord) => {
+  const ChangeSibling = (child: SiblingRecord) => {
     setLoading(true);
-    await deviceKeys.write('sibling', JSON.stringify(child));
-    const chosen = await readRecord<SiblingRecord>('sibling');
-    setFields((old) => ({ ...old, ...fieldsOfChild(chosen ?? child) }));
+    chosenChild.set(child);
+    void deviceKeys.write('sibling', JSON.stringify(child));
+    setFields((old) => ({ ...old, ...fieldsOfChild(child) }));
     setTimeout(() => setLoading(false), 2000);
   };
 
   /** Asks until there is an answer: as long as no child is known, no tile has anybody to be about. */
   const getStudentFromParentID = async (parentid: Id, institute_id?: Id, academic_id?: Id) => {
-    await deviceKeys.remove('sibling');
+    chosenChild.set(null);
+    void deviceKeys.remove('sibling');
     while (scene.isOpen()) {
       const children = await askChildren(parentid, institute_id, academic_id);
       if (!scene.isOpen()) return;
