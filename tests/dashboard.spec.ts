@@ -260,6 +260,24 @@ test("a parent's tiles wait for the children, and the menu doesn't", async ({ cl
   expect((await client.scene()).name).toBe('stdhomework');
 });
 
+for (const [username, question, answer] of [
+  ['teacher', 'api/notifications/list', { status: 500 }],
+  ['parent', 'api/admissions/getStudentFromParentID', { status: 500 }],
+  ['parent', 'api/admissions/getStudentFromParentID', { reply: { success: 1, data: [] } }],
+] as const)
+  test(`${username}: ${JSON.stringify(answer)} opens the dashboard while the school's logo hangs`, async ({
+    client,
+    page,
+    school,
+  }) => {
+    await page.route(/logo/, () => {});
+    school.next(question, { ...answer, always: true });
+    await client.signIn(username);
+    await client.press('Menu');
+    await client.press('LOG OUT');
+    await expect(page.getByLabel('USERNAME')).toBeVisible();
+  });
+
 test('a tile without a scene says why', async ({ client, page }) => {
   await client.signIn('parent');
   for (const [tile, notice] of [

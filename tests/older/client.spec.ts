@@ -68,4 +68,16 @@ test('the current client’s login is none here', async ({ client, page, school 
   await expect(page.getByLabel('USERNAME')).toBeVisible();
 });
 
+test('a dashboard opens while the school’s logo hangs and no notifications can be counted', async ({
+  client,
+  page,
+  school,
+}) => {
+  await page.route(/logo/, () => {});
+  school.next('api/notifications/list', { status: 500 });
+  await client.signIn('student');
+  await client.press('Profile');
+  await expect(page.getByRole('heading', { name: 'Profile' })).toBeVisible();
+});
+
 signedOutIsSignedOut();

@@ -14,6 +14,7 @@ import { askBadge, askCalendar, askChildren } from './requests';
 export function useDashboard() {
   const scene = useScene();
   const [fields, setFields] = useState(noFields);
+  /** Covers the dashboard until the school's picture is there, or the first word from the server, whatever that is. */
   const [loading, setLoading] = useState(true);
   const [BadgeCount, setBadgeCount] = useState(0);
   const [Siblings, setSiblings] = useState<SiblingRecord[]>([]);
@@ -36,6 +37,7 @@ export function useDashboard() {
     while (scene.isOpen()) {
       const children = await askChildren(parentid, institute_id, academic_id);
       if (!scene.isOpen()) return;
+      setLoading(false);
       if (children) {
         setSiblings(children);
         setChildless(children.length ? '' : 'No student is registered for your account.');
@@ -49,13 +51,12 @@ export function useDashboard() {
   const getDashBoardData = async (user: DashboardFields) => {
     const CalendarData = await askCalendar(user);
     if (CalendarData?.length) setFields((old) => ({ ...old, CalendarData }));
-    if (!CalendarData) setLoading(false);
+    setLoading(false);
   };
 
   const getNotifications = async (user: DashboardFields) => {
     const count = await askBadge(user);
-    if (count === null) return;
-    setBadgeCount(count);
+    if (count !== null) setBadgeCount(count);
     setLoading(false);
   };
 
