@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { showAlert } from '@/platform/alerts';
 import { ErrorAlert } from './alerts';
-import { loginExpired } from './expiredLogin';
-import { FAILED, type Reply, type Request, send } from './server';
+import { bySuccessOrRows, FAILED, type Reply, type Request, send } from './server';
 import { useLatest } from './useLatest';
 
 interface Manner {
@@ -39,14 +38,13 @@ export function useReport<Report>(
       setHeld(undefined);
       setAsking(true);
       void latest(
-        () => by(request),
+        () => by({ accepts: bySuccessOrRows, ...request }),
         (answer) => {
           asked.current = null;
           setAsking(false);
           if (answer.outcome === 'accepted') setHeld({ of, report: read(answer.reply) });
-          else if (loginExpired(answer.reply)) return;
           else if (answer.outcome === 'refused') ErrorAlert(answer.message, onRefusal, title);
-          else showAlert({ text: answer.error });
+          else if (answer.outcome === 'failed') showAlert({ text: answer.error });
         },
       ).catch((error) => {
         console.error(error);

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
-import { loginExpired } from '@/core/expiredLogin';
 import type { SceneLaunchParams } from '@/core/launchParams';
 import type { Id } from '@/core/login';
 import { lookUp, save } from '@/core/saving';
@@ -72,7 +71,7 @@ export function PurchaseOrderEditScreen({ orderDetails }: DecisionBag) {
   const update = async (json: Record<string, unknown>) => {
     // The check is made for new orders: it refuses a number that exists, as this one has to.
     const checked = await send({ beforeSave: true, path: CHECK, json });
-    if (loginExpired(checked.reply)) return;
+    if (checked.outcome === 'expired') return;
     if (checked.outcome === 'failed') return showOkAlert(checked.reply?.message ?? checked.message);
     if (checked.outcome === 'accepted') return showOkAlert('This order is gone. Nothing was changed.');
     const path = `api/purchaseorder/${number}`;

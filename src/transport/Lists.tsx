@@ -37,7 +37,6 @@ function listOf<Row extends { id: Id }>({ from, deletes, lines, lastFirst }: Lis
           const facts = lines(row);
           return (
             <DeletableRow
-              key={row.id}
               about={String(facts[0]![1] ?? '')}
               remove={() => save({ path: deletes + row.id, method: 'DELETE' })}
               onDeleted={list.start}
