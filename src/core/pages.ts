@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ErrorAlert, showOkAlert } from './alerts';
 import { same } from './records';
 import { GetViewcount, type ViewCountRecord } from './requests';
-import { type Answer, bySuccessOrRows, type Reply, type Request, recordsIn, send } from './server';
+import { type Answer, bySuccessOrRows, type Reply, type Request, recordsIn, send, withRows } from './server';
 import type { Page } from './usePagedList';
 import { useWhose, type Whose } from './whose';
 
@@ -15,8 +15,6 @@ interface Manner<Row> {
   title?: string;
   /** Runs when the button under the server's refusal is pressed. */
   onRefusal?: () => void;
-  /** A refusal shows in the list alone. */
-  quiet?: boolean;
   /** What an alert says of an answer without rows, beside the list itself. */
   none?: string;
   /** The answers count no pages: the next one is asked until one comes empty. */
@@ -25,16 +23,19 @@ interface Manner<Row> {
   field?: string;
 }
 
+/** For answers that say nothing of their success: only their rows count. */
+export const rowsAlone = { accepts: withRows, quiet: true } satisfies Partial<Request>;
+
 /** Asks one page of a list. A refusal is told in the server's words; a request that failed shows in the list alone. */
 export async function askPage<Row>(
   request: Request,
-  { read = (row) => row, before = '', title, none, onRefusal, quiet, uncounted, field = 'data' }: Manner<Row> = {},
+  { read = (row) => row, before = '', title, none, onRefusal, uncounted, field = 'data' }: Manner<Row> = {},
 ): Promise<Page<Row>> {
   const answer = await send({ accepts: bySuccessOrRows, ...request });
   if (answer.outcome !== 'accepted') {
     const { message: why } = answer;
     const tell = () => {
-      if (answer.outcome === 'refused' && !quiet) ErrorAlert(before + why, onRefusal, title);
+      if (answer.outcome === 'refused' && !request.quiet) ErrorAlert(before + why, onRefusal, title);
     };
     return { rows: null, why, tell };
   }

@@ -48,6 +48,8 @@ export interface Request {
   beforeSave?: boolean;
   /** Which replies with a success status count as accepted. */
   accepts?: Accepts;
+  /** What the server says against it stands where the answer would, without an alert. For lists and reports. */
+  quiet?: boolean;
   /** A probe only asks whether the server still knows the login. To who is leaving, that it doesn't is no news. */
   purpose?: 'probe' | 'leaving';
 }

@@ -22,6 +22,7 @@ export function useReport<Report>(
   { by = send, title, onRefusal }: Manner = {},
 ) {
   const [held, setHeld] = useState<{ of: string; report: Report }>();
+  const [why, setWhy] = useState<string>();
   const [asking, setAsking] = useState(false);
   const latest = useLatest();
   /** The question that is on its way: a second press doesn't ask it once more. */
@@ -31,11 +32,14 @@ export function useReport<Report>(
     report: held?.of === of ? held.report : undefined,
     /** The same, whatever has been chosen since: for a report that names what it is of. */
     last: held?.report,
+    /** What the server said against a question that takes no alert. */
+    why,
     asking,
     ask: () => {
       if (asked.current === of) return;
       asked.current = of;
       setHeld(undefined);
+      setWhy(undefined);
       setAsking(true);
       void latest(
         () => by({ accepts: bySuccessOrRows, ...request }),
@@ -43,6 +47,7 @@ export function useReport<Report>(
           asked.current = null;
           setAsking(false);
           if (answer.outcome === 'accepted') setHeld({ of, report: read(answer.reply) });
+          else if (request.quiet && answer.outcome === 'refused') setWhy(answer.message);
           else if (answer.outcome === 'refused') ErrorAlert(answer.message, onRefusal, title);
           else if (answer.outcome === 'failed') showAlert({ text: answer.error });
         },

@@ -7,7 +7,7 @@ import { askPickList } from '@/core/pickList';
 import { same } from '@/core/records';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { scenes, useScene } from '@/core/scenes';
-import { type Answer, byStatus, bySuccess, send } from '@/core/server';
+import { type Answer, bySuccess, send, withRows } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
 import { useLatest } from '@/core/useLatest';
 import { usePagedList } from '@/core/usePagedList';
@@ -54,7 +54,7 @@ function EditItem({ bag }: { bag: Props }) {
 function useMasterList(path: string) {
   const { institute_id, academic_year_id } = useWhose();
   return usePagedList<any>(async () => {
-    const list = { path: `api/frontdeskmasterdata/${path}/${institute_id}/${academic_year_id}`, accepts: byStatus };
+    const list = { path: `api/frontdeskmasterdata/${path}/${institute_id}/${academic_year_id}`, accepts: withRows };
     const { rows, tell } = await askPickList({ ...list, tell: { refused: 'Error', failed: 'Error' } }, {});
     return rows ? { rows, pageCount: 1 } : { rows, why: 'Error', tell };
   }, undefined);

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text } from 'react-native';
 import { type SceneParams, scenes } from '@/core/scenes';
-import { byStatus, send } from '@/core/server';
+import { send, withRows } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { Icon } from '@/ui/Icon';
@@ -37,7 +37,7 @@ export default function NotificationListScreen({ title = 'Notifications', rowTex
       path: 'api/notifications/list',
       base: 'API_BASE_LIVE_URL',
       form: { userId: userID, academic_year_id, institute_id: instituteID, login_type: usertype },
-      accepts: byStatus,
+      accepts: withRows,
     } as const;
     void latest(
       () => send(request),
