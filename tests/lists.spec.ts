@@ -210,6 +210,21 @@ test.describe('with a mouse', () => {
   });
 });
 
+test('what is open in a row closes when its place gets another one', async ({ client, page, school }) => {
+  const path = 'api/task/allTasks';
+  await client.signIn('student');
+  const rows = page.waitForResponse(`**/${path}`);
+  await client.press('Task');
+  const { data, ...reply } = await (await rows).json();
+  const status = page.getByRole('combobox').first();
+  const answer = school.hold(path, { reply: { ...reply, data: [{ ...data[0], task_no: 99 }, ...data] } });
+  await client.pull();
+  await status.click();
+  await expect(page.getByRole('listbox')).toBeVisible();
+  answer();
+  await expect(page.getByRole('listbox')).toHaveCount(0);
+});
+
 test('the filter that was applied shapes every page, a choice not yet applied none', async ({
   client,
   page,
