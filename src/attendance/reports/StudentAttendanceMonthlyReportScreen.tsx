@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { rowsAlone } from '@/core/pages';
+import { recordsIn } from '@/core/records';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
@@ -49,7 +50,7 @@ export function StudentAttendanceMonthlyReportScreen() {
       },
       ...rowsAlone,
     },
-    (reply): MonthlyAttendanceRow[] => reply.data ?? [],
+    (reply): MonthlyAttendanceRow[] => recordsIn(reply.data),
   );
 
   const points = (share: 'present' | 'absent') =>
