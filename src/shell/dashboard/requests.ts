@@ -1,5 +1,4 @@
 import type { SiblingRecord } from '@/core/child';
-import { loginExpired } from '@/core/expiredLogin';
 import type { CalendarEventRecord } from '@/core/launchParams';
 import type { Id, RoleCode } from '@/core/login';
 import { byStatus, recordsIn, send } from '@/core/server';
@@ -13,7 +12,7 @@ export async function askChildren(parentid: Id, institute_id?: Id, academic_id?:
     form: { academic_id, institute_id, parentid },
     accepts: byStatus,
   });
-  if (answer.outcome !== 'accepted' || loginExpired(answer.reply)) return null;
+  if (answer.outcome !== 'accepted') return null;
   return recordsIn(answer.reply.data);
 }
 
