@@ -56,7 +56,8 @@ export interface DashboardFields {
   DEPARTMENTS_array: (Id | undefined)[];
   /** The account of a parent's chosen child. */
   StudentUserID?: Id;
-  CalendarData: CalendarEventRecord[];
+  /** An administrator's, once they are known. */
+  CalendarData?: CalendarEventRecord[];
 }
 
 export const noFields = (): DashboardFields => ({
@@ -64,7 +65,6 @@ export const noFields = (): DashboardFields => ({
   schoolimage: noLogo(),
   student_attendance_type: 'day_wise',
   DEPARTMENTS_array: [],
-  CalendarData: [],
 });
 
 /** What every role's record tells. */

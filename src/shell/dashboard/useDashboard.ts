@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { askCalendar } from '@/core/calendar';
 import { chosenChild, type SiblingRecord } from '@/core/child';
 import { academicYearOf, type Id, readLogin } from '@/core/login';
 import { useScene } from '@/core/scenes';
@@ -8,7 +9,7 @@ import { useBack } from '@/ui/useBack';
 import { checkPermission, listenForMessages } from '../push';
 import { CheckUpdate, syncScripts } from '../updates';
 import { type DashboardFields, fieldsOf, fieldsOfChild, noFields } from './fields';
-import { askBadge, askCalendar, askChildren } from './requests';
+import { askBadge, askChildren } from './requests';
 
 /** What the dashboard knows and does while it lives: from one sign-in, or one change of language, to the next. */
 export function useDashboard() {
@@ -48,9 +49,9 @@ export function useDashboard() {
     }
   };
 
-  const getDashBoardData = async (user: DashboardFields) => {
-    const CalendarData = await askCalendar(user);
-    if (CalendarData?.length) setFields((old) => ({ ...old, CalendarData }));
+  const getDashBoardData = async () => {
+    const CalendarData = await askCalendar().catch(() => undefined);
+    setFields((old) => ({ ...old, CalendarData }));
     setLoading(false);
   };
 
@@ -69,7 +70,7 @@ export function useDashboard() {
     if (known.role === 'SCH_PARENT') {
       void getStudentFromParentID(user.id, known.instituteID, academicYearOf(user));
     } else {
-      if (known.role === 'SCH_ADMIN') void getDashBoardData(known);
+      if (known.role === 'SCH_ADMIN') void getDashBoardData();
       void getNotifications(known);
     }
     return user.id;
