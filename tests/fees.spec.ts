@@ -10,6 +10,12 @@ const payFees = async (client: Client) => {
   await client.press('Add Fee Collection');
 };
 
+const turnTo = async ({ page, press }: Client, child: string) => {
+  await press('Select Sibling');
+  await page.getByRole('menuitem', { name: child }).click();
+  await expect(page.getByText(`Student Name: ${child}`)).toBeVisible();
+};
+
 /** The receipts that the school has beside the two that every student begins with. */
 const newReceipts = ({ school }: Client) => (school.world.items['fees-collection'] ?? []).slice(0, -2);
 
@@ -157,9 +163,7 @@ test('a payment is for the child that the parent has turned to', async ({ client
   await expect(page.getByText('24000 ₹')).toBeVisible();
   await client.press('Back');
   await client.press('Back');
-  await client.press('Select Sibling');
-  await page.getByRole('menuitem', { name: 'Jonas Halden' }).click();
-  await expect(page.getByText('Student Name: Jonas Halden')).toBeVisible();
+  await turnTo(client, 'Jonas Halden');
   await payFees(client);
   await expect(page.getByText('Jonas Halden').last()).toBeVisible();
   await client.choose({ 'Select Month': 'Jun', ...online });
@@ -215,12 +219,13 @@ test('what a payment needs and didn’t come is told, and asked for again', asyn
   await expect(page.getByText('PAID IN ₹')).toHaveCount(1);
 });
 
-test('a parent hands in the challan of a receipt that waits for it', async ({ client, page, school }) => {
+test('a parent hands in a child’s challan, and goes on with that child', async ({ client, page, school }) => {
   const upload = 'api/feescollection/updateFeeCollectionWithFeeChallan';
   const contents = '#####,%%%,@@@@@,##,%%';
   const template = 'api/notifications/getSingleNotificationsTemplateKeyword';
   school.next(template, { reply: { success: 1, data: { contents } } });
   await client.signIn('parent');
+  await turnTo(client, 'Jonas Halden');
   await client.press('Fees');
   await client.press('Upload Challan');
   await client.press('SUBMIT');
@@ -238,12 +243,13 @@ test('a parent hands in the challan of a receipt that waits for it', async ({ cl
   await client.read('Uploaded Successfully');
   const { fields, files } = school.asked(upload).at(-1)!;
   expect(fields).toMatchObject({
-    notification: 'Mira Halden,₹,2450,May,May',
+    notification: 'Jonas Halden,₹,2450,May,May',
     prefix: 'VIS',
     receipt_no: '2',
     status: 'NOT VERIFIED',
   });
   expect(files).toMatchObject([{ field: 'deposited_challan_print', name: 'challan.pdf', type: 'application/pdf' }]);
+  await expect(page.getByText('Student Name: Jonas Halden')).toBeVisible();
   await client.press('Fees');
   await expect(page.getByText('NOT VERIFIED')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Upload Challan' })).toHaveCount(0);
