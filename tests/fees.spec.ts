@@ -175,6 +175,18 @@ test('a payment is for the child that the parent has turned to', async ({ client
   expect(school.asked(save)[0]!.fields).toMatchObject({ student_id: id, class_id, section_id });
 });
 
+test('a payment from “View More” is filed under who is signed in, too', async ({ client, page, school }) => {
+  await client.signIn('parent');
+  await client.press('Menu');
+  await client.press('View More');
+  await client.press('Fee Summary');
+  await client.choose({ 'Select Month': 'Jun', ...online });
+  await client.press('SUBMIT');
+  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Paid: 2300.00');
+  const { id } = school.world.users.find(({ username }) => username === 'parent')!;
+  expect(school.asked(save)[0]!.fields).toMatchObject({ user_id: id, login_id: id, student_user_id: id });
+});
+
 test('a part that is too much or too little is told and corrected before anything is sent', async ({
   client,
   page,
