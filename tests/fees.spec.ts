@@ -104,6 +104,16 @@ test('one payment leaves one receipt, whatever fails and however often somebody 
   expect(school.asked(save)).toHaveLength(2);
 });
 
+test('a receipt that is accepted without a copy of it can be paid all the same', async ({ client, page, school }) => {
+  await client.signIn('student');
+  await payFees(client);
+  await client.choose({ 'Select Month': 'Jun', ...online });
+  const { id } = school.world.items['fees-collection']![0];
+  school.next(save, { reply: { success: 1, status: 1, savedFeesCollectionStudent: { id } } });
+  await client.press('SUBMIT');
+  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Paid: 2300.00');
+});
+
 test('months that somebody else has paid meanwhile aren’t paid again', async ({ client, page, school }) => {
   await client.signIn('student');
   await payFees(client);

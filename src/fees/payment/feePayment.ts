@@ -137,19 +137,21 @@ export async function saveReceipt(payment: Payment): Promise<Request | null> {
     },
     'receipt_no',
   );
-  const saved =
-    number !== null &&
-    (await save({
-      ...ONLINE,
-      path: 'api/feescollection/add',
-      json: receiptOf(payment, number),
-      accepts: ({ success, status }) => isOne(success) && isOne(status),
-    }));
+  if (number === null) return null;
+  const receipt = receiptOf(payment, number);
+  const saved = await save({
+    ...ONLINE,
+    path: 'api/feescollection/add',
+    json: receipt,
+    accepts: ({ success, status }) => isOne(success) && isOne(status),
+  });
   if (!saved) return null;
+  // A server that doesn't say what it has filed has filed what it was sent.
+  const filed = asTexts(saved.data ?? receipt);
   return {
     ...ONLINE,
     path: 'api/common/getAirpayInfo/',
-    form: { ...asTexts(saved.data), module_type: 'fees-collection', id: saved.savedFeesCollectionStudent?.id },
+    form: { ...filed, module_type: 'fees-collection', id: saved.savedFeesCollectionStudent?.id },
     accepts: ({ data }) => !!data,
   };
 }
