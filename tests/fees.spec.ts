@@ -311,6 +311,16 @@ test('a parent reads the child’s instalments, and hands in the challan of one'
   await page.getByRole('tab', { name: 'Fee Summary' }).click();
   await expect(page.getByText('Mira Halden', { exact: true }).last()).toBeVisible();
   await expect(page.getByText('5000')).toHaveCount(4);
+  await page.getByRole('button', { name: 'View Details' }).first().click();
+  for (const [label, value] of Object.entries({
+    'Paid Date': '10-01-2026',
+    'Fee concession': '500',
+    'Net Amount': '4500',
+    'Paid Amount': '4500',
+    'Mode of Payment': 'Challan',
+  }))
+    await expect(page.getByText(label, { exact: true }).last().locator('..')).toHaveText(`${label}:${value}`);
+  await client.press('Back');
   const id = school.world.items[`instalments of ${school.world.students[0]!.id}`]![1].id;
   school.next(`api/feecollection/`, { status: 500 });
   await page.getByRole('button', { name: 'Upload Challan' }).nth(1).click();
