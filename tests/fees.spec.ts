@@ -256,6 +256,7 @@ test('a parent hands in a child’s challan, and goes on with that child', async
     language_code: 'ENG',
     tempKeyword: 'FEES_COLLECTION_CHALLAN_UPLOAD',
   });
+  await expect(page.getByText('You can attach one PDF document.')).toBeVisible();
   await client.attach('Choose File', [pdf('stamped.pdf')]);
   school.next(upload, { refuse: 'The stamp can’t be read' });
   await client.press('SUBMIT');

@@ -9,7 +9,7 @@ import { useAttachments } from '@/core/useAttachments';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { Fact } from '@/ui/Facts';
-import { AttachmentPreviewStrip, ButtonBar } from '@/ui/form/Attachments';
+import { AttachmentNote, AttachmentPreviewStrip, ButtonBar } from '@/ui/form/Attachments';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
@@ -112,6 +112,7 @@ function Form({ receipt, institute }: Props & { institute: FeeInstituteRecord })
         onDateChange={setDate}
       />
       <ButtonBar buttons={[{ icon: 'file-text', text: t('Choose_File_text'), onPress: challan.pickDoc }]} />
+      <AttachmentNote Note={t('ATTACHMENT_NOTE_PDF')} />
       <AttachmentPreviewStrip {...challan} />
       <FormTextInput value={remarks} onChangeText={setRemarks} placeHolder={t('REMARKS')} />
     </FormPage>
