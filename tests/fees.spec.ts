@@ -114,6 +114,22 @@ test('a receipt that is accepted without a copy of it can be paid all the same',
   await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Paid: 2300.00');
 });
 
+test('a null in each list of a payment costs no month, no head and no receipt', async ({ client, page }) => {
+  await page.route(/getNumberOfInstallments|fetchStudentandFeesDetails|getinstitute/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replaceAll('[{', '[null,{') });
+  });
+  await client.signIn('student');
+  await payFees(client);
+  await expect(page.getByText('PAID IN ₹')).toHaveCount(1);
+  await client.press('View Details 1');
+  await expect(page.getByRole('dialog').getByRole('row')).toHaveCount(4);
+  await client.press('Close');
+  await client.choose({ 'Select Month': 'Jun', ...online });
+  await client.press('SUBMIT');
+  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Paid: 2300.00');
+});
+
 test('months that somebody else has paid meanwhile aren’t paid again', async ({ client, page, school }) => {
   await client.signIn('student');
   await payFees(client);

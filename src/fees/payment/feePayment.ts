@@ -1,4 +1,5 @@
 import { needed } from '@/core/needed';
+import { recordsIn } from '@/core/records';
 import { nextNumber, save } from '@/core/saving';
 import { byStatus, type Fields, isOne, type Request } from '@/core/server';
 import type { Whose } from '@/core/whose';
@@ -44,7 +45,7 @@ export async function loadPayment(whose: Whose) {
     fetchInstitute(whose.institute_id),
   ]);
   return {
-    periods: (data ?? []) as InstallmentPeriodRecord[],
+    periods: recordsIn(data) as InstallmentPeriodRecord[],
     student: student.data as StudentFeeDetailsRecord,
     institute,
   };
