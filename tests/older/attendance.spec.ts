@@ -63,3 +63,33 @@ test('before a sheet is shown, the first choice that it lacks is named', async (
   await client.press('View');
   await client.read('Date');
 });
+
+test('a sheet in which nothing was corrected is read anew, to look at it and to correct it', async ({
+  client,
+  page,
+  school,
+}) => {
+  const date = dayjs().format('YYYY-MM-DD');
+  const entry = { id: 1, student: school.world.students[0], date, lecture: null, subject_id: null, is_present: '1' };
+  school.world.items.attendance = [entry];
+  const mira = page.getByRole('checkbox', { name: /^1 Mira Halden/ });
+  await client.signIn('teacher');
+  await client.press('Attendance');
+  await page.getByRole('tab', { name: 'VIEW' }).click();
+  await client.choose({
+    'Select Stream/Department': 'Middle School',
+    'Select Stream First': 'Class 7',
+    'Select class first': 'A',
+  });
+  await page.getByLabel('Date').fill(date);
+  await client.press('View');
+  await expect(page.getByText('P', { exact: true })).toBeVisible();
+  entry.is_present = '0'; // somebody else takes the class again
+  await client.press('Edit');
+  await expect(mira).not.toBeChecked();
+  await mira.click();
+  await mira.click();
+  entry.is_present = '1';
+  await client.press('View');
+  await expect(page.getByText('P', { exact: true })).toBeVisible();
+});
