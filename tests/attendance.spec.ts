@@ -282,6 +282,25 @@ test.describe('correcting attendance', () => {
     });
   });
 
+  test('the subjects of a lecture are offered once there is a date', async ({ client, page }) => {
+    await client.signIn('admin.college');
+    await client.press('Student Attendance');
+    await page.getByRole('tab', { name: 'VIEW' }).click();
+    await client.choose({
+      'Select Stream/Department': 'Engineering',
+      'Select Shift': 'Morning',
+      'Select Class': 'Engineering 2',
+      'Select Semester': 'Semester 1',
+      'Select Section': 'A',
+      'Select Lecture': 'Lecture 1',
+    });
+    const subject = page.getByRole('combobox', { name: 'Select Subject' });
+    await expect(subject).toBeHidden();
+    await page.getByLabel('Date').fill(dayjs().day(-6).format('YYYY-MM-DD'));
+    await subject.click();
+    await expect(page.getByRole('option')).not.toHaveCount(0);
+  });
+
   test('a day without attendance says so, and leaves nothing to save', async ({ client, page, school }) => {
     hold(school.world);
     await client.signIn('teacher');
