@@ -93,3 +93,31 @@ test('a sheet in which nothing was corrected is read anew, to look at it and to 
   await client.press('View');
   await expect(page.getByText('P', { exact: true })).toBeVisible();
 });
+
+test('a student turns to a month of another year, which is asked for once', async ({ client, page, school }) => {
+  const path = 'v1/studentattendance/fetchStudentAttendance';
+  const student = school.world.students[0];
+  const shared = { student, lecture: null, subject_id: null };
+  school.world.items.attendance = [
+    { ...shared, id: 1, date: '2025-12-01', is_present: '1' },
+    { ...shared, id: 2, date: '2025-12-02', is_present: '0' },
+  ];
+  const present = page.getByText(/^Number of Present Days:/);
+  await client.signIn('student');
+  await page.clock.setFixedTime('2026-01-02T09:00:00');
+  await client.press('Attendance');
+  await expect(present).toHaveText('Number of Present Days: 0');
+  const answer = school.hold(path, { refuse: 'Ask the office' });
+  await client.press('Previous month');
+  await expect(present).toHaveText('Number of Present Days:');
+  answer();
+  await expect(page.getByText('Ask the office')).toBeVisible();
+  await client.press('Next month');
+  await expect(present).toHaveText('Number of Present Days: 0');
+  await client.press('Previous month');
+  await expect(present).toHaveText('Number of Present Days: 1');
+  await expect(page.getByLabel('Tuesday, 2 December, Absent')).toBeVisible();
+  for (const turn of ['Previous month', 'Next month', 'Next month', 'Previous month']) await client.press(turn);
+  await expect(present).toHaveText('Number of Present Days: 1');
+  expect(school.asked(path).map(({ fields }) => fields.currnt_year)).toEqual(['2026', '2025', '2025']);
+});
