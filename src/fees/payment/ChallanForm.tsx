@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
-import { today } from '@/core/dates';
 import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
 import { useAttachments } from '@/core/useAttachments';
+import { useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { Fact } from '@/ui/Facts';
@@ -43,7 +43,8 @@ function Form({ receipt, institute }: Props & { institute: FeeInstituteRecord })
   const { Name, FromMonth, ToMonth, paid_amount_Total, itemID, recieptNo } = receipt;
   const { user_id, user_roles_id, institute_id, academic_year_id } = useWhose();
   const template = useNotificationTemplate('FEES_COLLECTION_CHALLAN_UPLOAD');
-  const [receipt_date, setDate] = useState(today());
+  const today = useToday();
+  const [receipt_date = today, setDate] = useState<string>();
   const [remarks, setRemarks] = useState('');
   const challan = useAttachments({ keeps: 'none' });
   const [saving, run] = useBusy();
