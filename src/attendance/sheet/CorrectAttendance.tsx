@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
-import { today } from '@/core/dates';
 import { loginExpired } from '@/core/expiredLogin';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { byStatus, recordsIn, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
+import { useToday } from '@/core/useToday';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
@@ -28,6 +28,7 @@ interface Held extends MarkedSheet {
 
 /** Shows the attendance that was taken on any day, and corrects it. */
 export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }) {
+  const today = useToday();
   const [date, setDate] = useState('');
   const { choices, template, whose } = useSheetChoices('correct', date, staff, byLecture);
   const { chosen, filter } = choices;
@@ -91,7 +92,7 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
     <AttendanceSheet
       choices={choices}
       before={
-        <DatePickerControl date={date} placeholder={t('DATE_TEXT')} onDateChange={setDate} min={null} max={today()} />
+        <DatePickerControl date={date} placeholder={t('DATE_TEXT')} onDateChange={setDate} min={null} max={today} />
       }
       after={
         <>

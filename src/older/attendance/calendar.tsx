@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { AttendanceCalendar } from '@/attendance/calendar/StudentAttendanceCalendarScreen';
 import { recordsIn } from '@/core/server';
+import { useToday } from '@/core/useToday';
 import { hasRows } from '../answers';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
@@ -9,7 +9,7 @@ import { EndpointPathTable as paths } from '../endpoints';
 export const StudentAttendanceCalendarScreenV1 = ({ studentID, Institute_ID }: Partial<TileLaunchParams>) => (
   <AttendanceCalendar
     path={paths.Attendance_api}
-    form={{ students_id: studentID, institute_id: Institute_ID, currnt_year: dayjs().year() }}
+    form={{ students_id: studentID, institute_id: Institute_ID, currnt_year: useToday().slice(0, 4) }}
     accepts={hasRows}
     read={({ holidays, ...month }) => ({
       ...month,
