@@ -177,8 +177,8 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
     /Water the plants/,
   ],
   'entry of an employee': ['principal', 'Employee Attendance'],
-  'attendance of employees': ['principal', 'Menu', 'View More', 'Employee Attendance'],
-  'calendar of an employee': ['principal', 'Menu', 'View More', 'Attendance Reports'],
+  'attendance of employees': ['principal', 'Menu', 'View More', 'Employee Attendance List'],
+  'calendar of an employee': ['principal', 'Menu', 'View More', 'Employee Attendance Report'],
   'late students': [
     'teacher',
     'Menu',

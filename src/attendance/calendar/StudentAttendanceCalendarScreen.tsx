@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { loginExpired } from '@/core/expiredLogin';
 import type { TileScenes } from '@/core/launchParams';
 import { type Fields, type Reply, recordsIn, send, taken } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
@@ -43,7 +42,7 @@ function Months({ read = (month) => month, tellsHolidays, ...request }: Props) {
       (answer) => {
         setAsking(false);
         if (answer.outcome === 'accepted') setMonths(recordsIn(answer.reply.data).map(read));
-        else if (!loginExpired(answer.reply)) setWhy(answer.message);
+        else setWhy(answer.message);
       },
     );
   };

@@ -1,4 +1,4 @@
-import { byStatus } from '@/core/server';
+import { byStatus, recordsIn } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
@@ -33,7 +33,10 @@ export function StudentAttendanceGenderReportScreen() {
       },
       accepts: byStatus,
     },
-    (reply): { male: Students; female: Students } => ({ male: reply.dataMale ?? [], female: reply.dataFemale ?? [] }),
+    (reply): { male: Students; female: Students } => ({
+      male: recordsIn(reply.dataMale),
+      female: recordsIn(reply.dataFemale),
+    }),
   );
 
   return (

@@ -1,3 +1,4 @@
+import { recordsIn } from '@/core/records';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
@@ -33,7 +34,7 @@ export function StudentAttendanceStreamReportScreen() {
       },
     },
     (reply): StreamAttendanceRow[] => {
-      const rows = reply.lastMainArr ?? [];
+      const rows = recordsIn(reply.lastMainArr);
       if (!rows.length) showAlert({ text: t('NO_DATA') });
       return rows;
     },

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { type PickList, tells } from '@/core/pickList';
 import { lookUp, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
-import { byStatus, bySuccess } from '@/core/server';
+import { bySuccess, withRows } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
@@ -46,7 +46,7 @@ export function EntryForm({ streams }: { streams: PickList }) {
         path: 'api/employee/getEmployeeWithinInstitute',
         form: ['department_id', 'institute_id'],
         also: { status: 1 },
-        accepts: byStatus,
+        accepts: withRows,
         tell: tells.nothing,
       },
       category: {

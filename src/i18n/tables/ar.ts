@@ -761,4 +761,7 @@ export const ar: Texts = {
   FEES_AMOUNT_MISSING: 'لم تدخل المدرسة بعد كل مبالغ هذه الأشهر.',
   NO_FEES_RIGHT_NOW: 'لا توجد رسوم عليك دفعها الآن.',
   NO_RECEIPT_PREFIX: 'ليس لدى المدرسة بادئة لإيصالاتها بعد. لا يمكن إرسال قسيمة إيداع بدونها.',
+  EMPLOYEE_ATTENDANCE_LIST: 'قائمة حضور الموظفين',
+  STUDENT_ATTENDANCE_LIST: 'قائمة حضور الطلاب',
+  EMPLOYEE_ATTENDANCE_REPORT: 'تقرير حضور الموظفين',
 };

@@ -762,4 +762,7 @@ export const bg: Texts = {
   FEES_AMOUNT_MISSING: 'Училището още не е въвело всички суми за тези месеци.',
   NO_FEES_RIGHT_NOW: 'В момента не дължите такси.',
   NO_RECEIPT_PREFIX: 'Училището още няма префикс за квитанциите си. Без него не може да се изпрати вносна бележка.',
+  EMPLOYEE_ATTENDANCE_LIST: 'Списък на присъствието на служители',
+  STUDENT_ATTENDANCE_LIST: 'Списък на присъствието на ученици',
+  EMPLOYEE_ATTENDANCE_REPORT: 'Справка за присъствието на служители',
 };

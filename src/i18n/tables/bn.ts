@@ -762,4 +762,7 @@ export const bn: Texts = {
   FEES_AMOUNT_MISSING: 'স্কুল এখনও এই মাসগুলোর সব ফি যোগ করেনি।',
   NO_FEES_RIGHT_NOW: 'এখন আপনাকে কোনো ফি দিতে হবে না।',
   NO_RECEIPT_PREFIX: 'স্কুলের রসিদের এখনও কোনো প্রিফিক্স নেই। এটি ছাড়া চালান পাঠানো যায় না।',
+  EMPLOYEE_ATTENDANCE_LIST: 'কর্মচারী উপস্থিতির তালিকা',
+  STUDENT_ATTENDANCE_LIST: 'শিক্ষার্থী উপস্থিতির তালিকা',
+  EMPLOYEE_ATTENDANCE_REPORT: 'কর্মচারী উপস্থিতি রিপোর্ট',
 };

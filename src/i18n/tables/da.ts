@@ -762,4 +762,7 @@ export const da: Texts = {
   FEES_AMOUNT_MISSING: 'Skolen har ikke angivet alle beløb for disse måneder endnu.',
   NO_FEES_RIGHT_NOW: 'Du skal ikke betale skolepenge lige nu.',
   NO_RECEIPT_PREFIX: 'Skolen har endnu intet præfiks til sine kvitteringer. Uden det kan girokortet ikke sendes.',
+  EMPLOYEE_ATTENDANCE_LIST: 'Liste over medarbejderfremmøde',
+  STUDENT_ATTENDANCE_LIST: 'Liste over elevfremmøde',
+  EMPLOYEE_ATTENDANCE_REPORT: 'Rapport over medarbejderfremmøde',
 };

@@ -763,4 +763,7 @@ export const el: Texts = {
   NO_FEES_RIGHT_NOW: 'Αυτή τη στιγμή δεν οφείλετε δίδακτρα.',
   NO_RECEIPT_PREFIX:
     'Το σχολείο δεν έχει ακόμη πρόθεμα για τις αποδείξεις του. Χωρίς αυτό δεν στέλνεται δελτίο κατάθεσης.',
+  EMPLOYEE_ATTENDANCE_LIST: 'Λίστα παρουσιών εργαζομένων',
+  STUDENT_ATTENDANCE_LIST: 'Λίστα παρουσιών μαθητών',
+  EMPLOYEE_ATTENDANCE_REPORT: 'Αναφορά παρουσιών εργαζομένων',
 };

@@ -761,4 +761,7 @@ export const fa: Texts = {
   FEES_AMOUNT_MISSING: 'مدرسه هنوز همه مبلغ‌های این ماه‌ها را وارد نکرده است.',
   NO_FEES_RIGHT_NOW: 'اکنون شهریه‌ای برای پرداخت ندارید.',
   NO_RECEIPT_PREFIX: 'مدرسه هنوز پیشوندی برای رسیدهایش ندارد. بدون آن نمی‌توان فیش را فرستاد.',
+  EMPLOYEE_ATTENDANCE_LIST: 'فهرست حضور کارکنان',
+  STUDENT_ATTENDANCE_LIST: 'فهرست حضور دانش‌آموزان',
+  EMPLOYEE_ATTENDANCE_REPORT: 'گزارش حضور کارکنان',
 };

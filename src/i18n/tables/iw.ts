@@ -765,4 +765,7 @@ export const iw: Texts = {
   FEES_AMOUNT_MISSING: 'בית הספר עדיין לא הזין את כל הסכומים לחודשים אלה.',
   NO_FEES_RIGHT_NOW: 'אין כרגע תשלומים לבית הספר.',
   NO_RECEIPT_PREFIX: 'לבית הספר עדיין אין קידומת לקבלות. בלעדיה אי אפשר לשלוח שובר.',
+  EMPLOYEE_ATTENDANCE_LIST: 'רשימת נוֹכְחוּת עובדים',
+  STUDENT_ATTENDANCE_LIST: 'רשימת נוֹכְחוּת תלמידים',
+  EMPLOYEE_ATTENDANCE_REPORT: 'דוח נוֹכְחוּת עובדים',
 };

@@ -761,4 +761,7 @@ export const ja: Texts = {
   FEES_AMOUNT_MISSING: '学校はまだこれらの月の金額をすべて登録していません。',
   NO_FEES_RIGHT_NOW: '現在お支払いいただく学費はありません。',
   NO_RECEIPT_PREFIX: '学校の領収書の接頭辞がまだありません。接頭辞がないと払込票を送信できません。',
+  EMPLOYEE_ATTENDANCE_LIST: '職員の出欠一覧',
+  STUDENT_ATTENDANCE_LIST: '生徒の出欠一覧',
+  EMPLOYEE_ATTENDANCE_REPORT: '職員の出欠レポート',
 };

@@ -762,4 +762,7 @@ export const ka: Texts = {
   FEES_AMOUNT_MISSING: 'სკოლას ამ თვეების ყველა თანხა ჯერ არ შეუყვანია.',
   NO_FEES_RIGHT_NOW: 'ახლა გადასახდელი არაფერი გაქვთ.',
   NO_RECEIPT_PREFIX: 'სკოლის ქვითრებს პრეფიქსი ჯერ არ აქვს. მის გარეშე ორდერი ვერ გაიგზავნება.',
+  EMPLOYEE_ATTENDANCE_LIST: 'პერსონალის დასწრების სია',
+  STUDENT_ATTENDANCE_LIST: 'მოსწავლეთა დასწრების სია',
+  EMPLOYEE_ATTENDANCE_REPORT: 'პერსონალის დასწრების ანგარიში',
 };

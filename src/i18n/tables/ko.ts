@@ -762,4 +762,7 @@ export const ko: Texts = {
   FEES_AMOUNT_MISSING: '학교가 아직 이 달들의 금액을 모두 등록하지 않았습니다.',
   NO_FEES_RIGHT_NOW: '지금은 납부할 학비가 없습니다.',
   NO_RECEIPT_PREFIX: '학교 영수증의 접두어가 아직 없습니다. 접두어가 없으면 납입 고지서를 보낼 수 없습니다.',
+  EMPLOYEE_ATTENDANCE_LIST: '직원 출석 목록',
+  STUDENT_ATTENDANCE_LIST: '학생 출석 목록',
+  EMPLOYEE_ATTENDANCE_REPORT: '직원 출석 보고서',
 };

@@ -761,4 +761,7 @@ export const mk: Texts = {
   FEES_AMOUNT_MISSING: 'Училиштето сѐ уште ги нема внесено сите износи за овие месеци.',
   NO_FEES_RIGHT_NOW: 'Во моментов немате ништо за плаќање.',
   NO_RECEIPT_PREFIX: 'Училиштето сѐ уште нема префикс за признаниците. Без него не може да се испрати уплатница.',
+  EMPLOYEE_ATTENDANCE_LIST: 'Список на присуство на вработени',
+  STUDENT_ATTENDANCE_LIST: 'Список на присуство на ученици',
+  EMPLOYEE_ATTENDANCE_REPORT: 'Извештај за присуство на вработени',
 };

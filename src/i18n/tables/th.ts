@@ -762,4 +762,7 @@ export const th: Texts = {
   FEES_AMOUNT_MISSING: 'โรงเรียนยังไม่ได้ระบุจำนวนเงินทั้งหมดของเดือนเหล่านี้',
   NO_FEES_RIGHT_NOW: 'ขณะนี้คุณไม่มีค่าธรรมเนียมที่ต้องชำระ',
   NO_RECEIPT_PREFIX: 'โรงเรียนยังไม่มีคำนำหน้าเลขที่ใบเสร็จ จึงส่งใบนำฝากไม่ได้',
+  EMPLOYEE_ATTENDANCE_LIST: 'รายการการเข้างาน',
+  STUDENT_ATTENDANCE_LIST: 'รายการการเข้าเรียน',
+  EMPLOYEE_ATTENDANCE_REPORT: 'รายงานการเข้างาน',
 };
