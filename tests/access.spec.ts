@@ -148,7 +148,7 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
         'Select Shift': 'Morning',
         'Select Class': 'Class 7',
         'Select Section': 'A',
-        'Select Student': 'Mira Halden',
+        'Select Student': 'Mira Halden Roll No : 1',
       }),
   ],
   circulars: ['parent', 'Circular'],

@@ -125,7 +125,7 @@ test('behind an open item the form beside its list keeps what was entered, also 
   await expect(item(client, 'English 1')).toBeInViewport({ ratio: 1 });
   await page.getByRole('tab', { name: 'Upload' }).click();
   await client.wait(1000);
-  await expect(title).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'SUBMIT' })).toBeInViewport({ ratio: 1 });
   await expect(title).toHaveValue('Half written');
   await expect(page.getByRole('button', { name: /^Remove/ })).toBeAttached();
   expect(school.asked(OF_TEACHER)).toHaveLength(1);

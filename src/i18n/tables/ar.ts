@@ -656,6 +656,7 @@ export const ar: Texts = {
   VISITORS_REPORT: 'تقرير الزوار',
   AMOUNT: 'المبلغ',
   ATTACHMENT_NOTE: 'يمكنك إرفاق صور ومستندات PDF.',
+  ATTACHMENT_NOTE_PDF: 'يمكنك إرفاق مستند PDF واحد.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'عرض البيانات',
   Delete: 'حذف',

@@ -656,6 +656,7 @@ export const be: Texts = {
   VISITORS_REPORT: 'Справаздача аб наведвальніках',
   AMOUNT: 'Сума',
   ATTACHMENT_NOTE: 'Можна дадаць фота і дакументы PDF.',
+  ATTACHMENT_NOTE_PDF: 'Можна дадаць адзін дакумент PDF.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Табліца',
   Delete: 'Выдаліць',

@@ -656,6 +656,7 @@ export const bg: Texts = {
   VISITORS_REPORT: 'Справка за посетители',
   AMOUNT: 'Сума',
   ATTACHMENT_NOTE: 'Можете да прикачите снимки и PDF документи.',
+  ATTACHMENT_NOTE_PDF: 'Можете да прикачите един PDF документ.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Таблица',
   Delete: 'Изтриване',

@@ -657,6 +657,7 @@ export const bn: Texts = {
   VISITORS_REPORT: 'দর্শনার্থী রিপোর্ট',
   AMOUNT: 'টাকার পরিমাণ',
   ATTACHMENT_NOTE: 'আপনি ছবি ও পিডিএফ ডকুমেন্ট সংযুক্ত করতে পারেন।',
+  ATTACHMENT_NOTE_PDF: 'আপনি একটি পিডিএফ ডকুমেন্ট সংযুক্ত করতে পারেন।',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'তথ্য ছক',
   Delete: 'মুছুন',

@@ -657,6 +657,7 @@ export const da: Texts = {
   VISITORS_REPORT: 'Rapport om besøgende',
   AMOUNT: 'Beløb',
   ATTACHMENT_NOTE: 'Du kan vedhæfte fotos og PDF-dokumenter.',
+  ATTACHMENT_NOTE_PDF: 'Du kan vedhæfte ét PDF-dokument.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Datavisning',
   Delete: 'Slet',

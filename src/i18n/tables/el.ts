@@ -657,6 +657,7 @@ export const el: Texts = {
   VISITORS_REPORT: 'Αναφορά επισκεπτών',
   AMOUNT: 'Ποσό',
   ATTACHMENT_NOTE: 'Μπορείτε να επισυνάψετε φωτογραφίες και έγγραφα PDF.',
+  ATTACHMENT_NOTE_PDF: 'Μπορείτε να επισυνάψετε ένα έγγραφο PDF.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Προβολή δεδομένων',
   Delete: 'Διαγραφή',

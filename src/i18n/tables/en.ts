@@ -655,6 +655,7 @@ export const en = {
   VISITORS_REPORT: 'Visitor Report',
   AMOUNT: 'Amount',
   ATTACHMENT_NOTE: 'You can attach photos and PDF documents.',
+  ATTACHMENT_NOTE_PDF: 'You can attach one PDF document.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Data View',
   Delete: 'Delete',

@@ -656,6 +656,7 @@ export const fa: Texts = {
   VISITORS_REPORT: 'گزارش مراجعه\u200Cکنندگان',
   AMOUNT: 'مبلغ',
   ATTACHMENT_NOTE: 'می\u200Cتوانید عکس و سند PDF پیوست کنید.',
+  ATTACHMENT_NOTE_PDF: 'می\u200Cتوانید یک سند PDF پیوست کنید.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'نمای داده\u200Cها',
   Delete: 'حذف',

@@ -657,6 +657,7 @@ export const gu: Texts = {
   VISITORS_REPORT: 'મુલાકાતી રિપોર્ટ',
   AMOUNT: 'રકમ',
   ATTACHMENT_NOTE: 'તમે ફોટા અને પીડીએફ દસ્તાવેજો જોડી શકો છો.',
+  ATTACHMENT_NOTE_PDF: 'તમે એક પીડીએફ દસ્તાવેજ જોડી શકો છો.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'ડેટા',
   Delete: 'કાઢી નાખો',

@@ -657,6 +657,7 @@ export const hi: Texts = {
   VISITORS_REPORT: 'आगंतुक रिपोर्ट',
   AMOUNT: 'राशि',
   ATTACHMENT_NOTE: 'आप फ़ोटो और पीडीएफ़ दस्तावेज़ जोड़ सकते हैं।',
+  ATTACHMENT_NOTE_PDF: 'आप एक पीडीएफ़ दस्तावेज़ जोड़ सकते हैं।',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'डेटा',
   Delete: 'हटाएं',

@@ -660,6 +660,7 @@ export const iw: Texts = {
   VISITORS_REPORT: 'דוח מבקרים',
   AMOUNT: 'סכום',
   ATTACHMENT_NOTE: 'ניתן לצרף תמונות ומסמכי PDF.',
+  ATTACHMENT_NOTE_PDF: 'ניתן לצרף מסמך PDF אחד.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'תצוגת נתונים',
   Delete: 'מחיקה',

@@ -656,6 +656,7 @@ export const ja: Texts = {
   VISITORS_REPORT: '来校者レポート',
   AMOUNT: '金額',
   ATTACHMENT_NOTE: '写真とPDF書類を添付できます。',
+  ATTACHMENT_NOTE_PDF: 'PDF書類を添付できます。',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: '表で見る',
   Delete: '削除',

@@ -657,6 +657,7 @@ export const ka: Texts = {
   VISITORS_REPORT: 'სტუმრების ანგარიში',
   AMOUNT: 'თანხა',
   ATTACHMENT_NOTE: 'შეგიძლიათ დაურთოთ ფოტოები და PDF დოკუმენტები.',
+  ATTACHMENT_NOTE_PDF: 'შეგიძლიათ დაურთოთ ერთი PDF დოკუმენტი.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'ცხრილი',
   Delete: 'წაშლა',

@@ -657,6 +657,7 @@ export const kn: Texts = {
   VISITORS_REPORT: 'ಸಂದರ್ಶಕರ ವರದಿ',
   AMOUNT: 'ಮೊತ್ತ',
   ATTACHMENT_NOTE: 'ನೀವು ಫೋಟೋ ಮತ್ತು ಪಿಡಿಎಫ್ ದಾಖಲೆಗಳನ್ನು ಲಗತ್ತಿಸಬಹುದು.',
+  ATTACHMENT_NOTE_PDF: 'ನೀವು ಒಂದು ಪಿಡಿಎಫ್ ದಾಖಲೆಯನ್ನು ಲಗತ್ತಿಸಬಹುದು.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'ಪಟ್ಟಿ',
   Delete: 'ಅಳಿಸಿ',

@@ -657,6 +657,7 @@ export const ko: Texts = {
   VISITORS_REPORT: '방문객 보고서',
   AMOUNT: '금액',
   ATTACHMENT_NOTE: '사진과 PDF 문서를 첨부할 수 있습니다.',
+  ATTACHMENT_NOTE_PDF: 'PDF 문서 한 개를 첨부할 수 있습니다.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: '데이터 보기',
   Delete: '삭제',

@@ -656,6 +656,7 @@ export const mk: Texts = {
   VISITORS_REPORT: 'Извештај за посетители',
   AMOUNT: 'Износ',
   ATTACHMENT_NOTE: 'Може да приложите фотографии и PDF-документи.',
+  ATTACHMENT_NOTE_PDF: 'Може да приложите еден PDF-документ.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Табела',
   Delete: 'Избриши',

@@ -657,6 +657,7 @@ export const ml: Texts = {
   VISITORS_REPORT: 'സന്ദർശക റിപ്പോർട്ട്',
   AMOUNT: 'തുക',
   ATTACHMENT_NOTE: 'നിങ്ങൾക്ക് ഫോട്ടോകളും പിഡിഎഫ് രേഖകളും അറ്റാച്ച് ചെയ്യാം.',
+  ATTACHMENT_NOTE_PDF: 'നിങ്ങൾക്ക് ഒരു പിഡിഎഫ് രേഖ അറ്റാച്ച് ചെയ്യാം.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'പട്ടിക',
   Delete: 'ഇല്ലാതാക്കുക',

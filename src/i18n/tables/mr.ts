@@ -657,6 +657,7 @@ export const mr: Texts = {
   VISITORS_REPORT: 'अभ्यागत अहवाल',
   AMOUNT: 'रक्कम',
   ATTACHMENT_NOTE: 'तुम्ही फोटो आणि पीडीएफ दस्तऐवज जोडू शकता.',
+  ATTACHMENT_NOTE_PDF: 'तुम्ही एक पीडीएफ दस्तऐवज जोडू शकता.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'डेटा',
   Delete: 'हटवा',

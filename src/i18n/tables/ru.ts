@@ -656,6 +656,7 @@ export const ru: Texts = {
   VISITORS_REPORT: 'Отчёт о посетителях',
   AMOUNT: 'Сумма',
   ATTACHMENT_NOTE: 'Можно приложить фото и документы PDF.',
+  ATTACHMENT_NOTE_PDF: 'Можно приложить один документ PDF.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Таблица',
   Delete: 'Удалить',

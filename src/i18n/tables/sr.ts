@@ -656,6 +656,7 @@ export const sr: Texts = {
   VISITORS_REPORT: 'Извештај о посетиоцима',
   AMOUNT: 'Износ',
   ATTACHMENT_NOTE: 'Можете да приложите фотографије и ПДФ документе.',
+  ATTACHMENT_NOTE_PDF: 'Можете да приложите један ПДФ документ.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Табела',
   Delete: 'Обриши',

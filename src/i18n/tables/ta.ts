@@ -657,6 +657,7 @@ export const ta: Texts = {
   VISITORS_REPORT: 'பார்வையாளர் அறிக்கை',
   AMOUNT: 'தொகை',
   ATTACHMENT_NOTE: 'நீங்கள் படங்களையும் பிடிஎஃப் ஆவணங்களையும் இணைக்கலாம்.',
+  ATTACHMENT_NOTE_PDF: 'நீங்கள் ஒரு பிடிஎஃப் ஆவணத்தை இணைக்கலாம்.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'அட்டவணை',
   Delete: 'நீக்கு',

@@ -657,6 +657,7 @@ export const th: Texts = {
   VISITORS_REPORT: 'รายงานผู้มาเยือน',
   AMOUNT: 'จำนวนเงิน',
   ATTACHMENT_NOTE: 'คุณแนบรูปภาพและเอกสาร PDF ได้',
+  ATTACHMENT_NOTE_PDF: 'คุณแนบเอกสาร PDF ได้หนึ่งไฟล์',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'ตาราง',
   Delete: 'ลบ',

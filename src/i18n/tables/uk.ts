@@ -656,6 +656,7 @@ export const uk: Texts = {
   VISITORS_REPORT: 'Звіт про відвідувачів',
   AMOUNT: 'Сума',
   ATTACHMENT_NOTE: 'Можна додати фото й документи PDF.',
+  ATTACHMENT_NOTE_PDF: 'Можна додати один документ PDF.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Таблиця',
   Delete: 'Видалити',

@@ -657,6 +657,7 @@ export const ur: Texts = {
   VISITORS_REPORT: 'ملاقاتی رپورٹ',
   AMOUNT: 'رقم',
   ATTACHMENT_NOTE: 'آپ تصویریں اور پی ڈی ایف دستاویزات منسلک کر سکتے ہیں۔',
+  ATTACHMENT_NOTE_PDF: 'آپ ایک پی ڈی ایف دستاویز منسلک کر سکتے ہیں۔',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'ڈیٹا',
   Delete: 'حذف کریں',

@@ -657,6 +657,7 @@ export const vi: Texts = {
   VISITORS_REPORT: 'Báo cáo khách',
   AMOUNT: 'Số tiền',
   ATTACHMENT_NOTE: 'Bạn có thể đính kèm ảnh và tài liệu PDF.',
+  ATTACHMENT_NOTE_PDF: 'Bạn có thể đính kèm một tài liệu PDF.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Xem dữ liệu',
   Delete: 'Xóa',

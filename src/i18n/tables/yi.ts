@@ -657,6 +657,7 @@ export const yi: Texts = {
   VISITORS_REPORT: 'באַריכט וועגן באַזוכערס',
   AMOUNT: 'סומע',
   ATTACHMENT_NOTE: 'איר קענט צולייגן בילדער און PDF־דאָקומענטן.',
+  ATTACHMENT_NOTE_PDF: 'איר קענט צולייגן איין PDF־דאָקומענט.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'טאַבעלע',
   Delete: 'אויסמעקן',
