@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { loginExpired } from '@/core/expiredLogin';
 import type { TileScenes } from '@/core/launchParams';
 import { type Fields, type Reply, recordsIn, send, taken } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
@@ -40,7 +39,7 @@ export function AttendanceCalendar({ read = (month) => month, tellsHolidays, ...
       (answer) => {
         setAsking(false);
         if (answer.outcome === 'accepted') setMonths(recordsIn(answer.reply.data).map(read));
-        else if (!loginExpired(answer.reply)) setWhy(answer.message);
+        else setWhy(answer.message);
       },
     );
   };

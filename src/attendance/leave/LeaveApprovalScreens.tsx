@@ -88,7 +88,6 @@ function LeaveApproval({ lists, name }: Props) {
         }
         renderItem={(leave) => (
           <SwipeApprovalCard
-            key={leave.id}
             person={person(leave)}
             lines={facts(leave)}
             isDisabled={!decisions || !isPending(leave)}

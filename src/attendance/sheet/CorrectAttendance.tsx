@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
 import { today } from '@/core/dates';
-import { loginExpired } from '@/core/expiredLogin';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { byStatus, recordsIn, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
@@ -68,7 +67,7 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
       (answer) => {
         setLoading(false);
         setMode(into);
-        if (loginExpired(answer.reply)) return;
+        if (answer.outcome === 'expired') return;
         if (answer.outcome === 'failed') return showAlert({ text: answer.error });
         if (answer.outcome === 'refused') return showAlert({ text: answer.message });
         const rows = heldSheet(recordsIn(answer.reply.data));

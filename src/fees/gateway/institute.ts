@@ -1,5 +1,5 @@
 import type { Id } from '@/core/login';
-import { needed } from '../needed';
+import { needed } from '@/core/needed';
 import type { PaymentGatewayAccountRecord } from './account';
 
 /** What paying needs to know of the institute. */

@@ -13,9 +13,9 @@ import { AttachmentPreviewStrip, ButtonBar } from '@/ui/form/Attachments';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
+import { Loaded } from '@/ui/Loaded';
 import { MessageView } from '@/ui/status';
 import { type FeeInstituteRecord, fetchInstitute } from '../gateway/institute';
-import { Loaded } from '../Loaded';
 import type { ChallanReceipt } from './FeePaymentScreen';
 
 interface Props {

@@ -1,9 +1,9 @@
+import { needed } from '@/core/needed';
 import { nextNumber, save } from '@/core/saving';
 import { byStatus, type Fields, isOne, type Request } from '@/core/server';
 import type { Whose } from '@/core/whose';
 import { accountFields, type PaymentGatewayAccountRecord } from '../gateway/account';
 import { fetchInstitute } from '../gateway/institute';
-import { needed } from '../needed';
 import {
   bookOf,
   type HeadCharge,

@@ -6,8 +6,8 @@ import { useLatest } from '@/core/useLatest';
 import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { iOS } from '@/platform/system';
+import { Loaded } from '@/ui/Loaded';
 import { useScreen } from '@/ui/useScreen';
-import { Loaded } from '../Loaded';
 import { studentOf } from '../receipts/receiptDetails';
 import { InstalmentList } from './InstalmentList';
 import {

@@ -1,10 +1,10 @@
 import { counted } from '@/core/amounts';
 import { calendarDay } from '@/core/dates';
 import type { Id } from '@/core/login';
+import { needed } from '@/core/needed';
 import { recordsIn } from '@/core/records';
 import type { BaseAddress } from '@/core/settings';
 import { dateText } from '@/i18n/dateText';
-import { needed } from '../needed';
 import { studentOf } from '../receipts/receiptDetails';
 import type { ReceiptRecord, Value } from '../receipts/receipts';
 
