@@ -66,6 +66,9 @@ export function guardPage() {
   return () => window.removeEventListener('beforeunload', ask);
 }
 
+/** Whether a page at this address could read what the client keeps in the browser. */
+export const isOwnPage = (address: string) => new URL(address, window.location.href).origin === window.location.origin;
+
 /** When another tab stores something with which this page can't go on, it is loaded anew without asking. */
 export function watchKey(key: DeviceKey, goesOn: (text: string | null) => boolean) {
   window.addEventListener('storage', ({ key: changed, newValue }) => {
