@@ -134,8 +134,25 @@ export class Client {
     await this.press('OK');
   }
 
-  /** Lets the page's clock run, as for a list that waits before it asks. */
-  wait = (ms: number) => this.page.clock.runFor(ms);
+  /** Lets the page's clock run, as for a list that waits before it asks. What the browser animates goes by its own clock. */
+  async wait(ms: number) {
+    await this.page.clock.runFor(ms);
+    await this.page.waitForFunction(() =>
+      document.getAnimations().every(({ effect }) => effect?.getComputedTiming().endTime === Number.POSITIVE_INFINITY),
+    );
+  }
+
+  /** The screen stays open, and in sight, until this time. */
+  async stay(time: string) {
+    await this.page.clock.setFixedTime(time);
+    await this.page.clock.fastForward(60_000);
+  }
+
+  /** The client was left with its screen open, and somebody comes back to it at this time. */
+  async comeBack(time: string) {
+    await this.page.clock.setFixedTime(time);
+    await this.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  }
 }
 
 /** The client of a build with these settings: they stand in its first script. */

@@ -94,7 +94,7 @@ function Till({ renewed }: { renewed?: number }) {
         setChosen(undefined);
       },
     );
-    if (renewed !== undefined) register.renew('register');
+    if (renewed !== undefined) register.renew('register', true);
     void load(1, search);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the cart asks for a new order by renewing the scene

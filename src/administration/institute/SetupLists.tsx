@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { askPage, rowsAlone } from '@/core/pages';
-import type { Request } from '@/core/server';
+import { type Request, recordsIn } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose, type Whose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
@@ -107,7 +107,7 @@ export const AcademicYearListScreen = setupList<AcademicYear>({
   }),
   columns: ['START_YEAR_HEADER', 'END_YEAR_HEADER', 'STATUS_HEADER'],
   cells: (row) => [row.start_year, row.end_year, statusOf(row)],
-  order: (years) => years.toSorted((one, other) => Number(one.start_year) - Number(other.start_year)),
+  order: (years) => recordsIn(years).toSorted((one, other) => Number(one.start_year) - Number(other.start_year)),
 });
 
 export interface FinancialYear {

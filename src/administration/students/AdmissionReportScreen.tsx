@@ -4,7 +4,7 @@ import type { ChoiceLists } from '@/core/choices';
 import { shownName } from '@/core/login';
 import { askPage, rowsAlone } from '@/core/pages';
 import { tells } from '@/core/pickList';
-import { withRows } from '@/core/server';
+import { recordsIn, withRows } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
@@ -68,7 +68,7 @@ function Report() {
       },
       ...rowsAlone,
     },
-    ({ data }): AdmissionReportRecord[] => data ?? [],
+    ({ data }): AdmissionReportRecord[] => recordsIn(data),
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: the whole institute, once
   useEffect(ask, []);
@@ -123,7 +123,7 @@ function SectionStudents({ form }: { form: object }) {
   return (
     <>
       <ListBand title="LIST_OF_STUDENTS_TEXT" total="Total_Students" count={list.rows.length} />
-      {list.rows.map(({ id, first_name, last_name }) => (
+      {recordsIn(list.rows).map(({ id, first_name, last_name }) => (
         <FactCard key={id} title={shownName(first_name, last_name)} />
       ))}
     </>

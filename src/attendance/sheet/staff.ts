@@ -49,7 +49,7 @@ export interface Staff {
   texts: CorrectionTexts;
   /** After a correction the next one starts from the first choice; "anew" also without the sheet that was corrected. */
   startsOver: boolean | 'anew';
-  /** To look at a sheet keeps what was corrected in it. Otherwise it is read anew, as the server has it. */
+  /** A sheet at hand serves again once something was corrected in it, also to be looked at. Otherwise only "Edit" takes it. */
   keepsMarks?: boolean;
 }
 

@@ -66,6 +66,18 @@ export interface FeeAllocationRecord {
 export const fullFee = (row: StudentFeeCollectionRecord) =>
   counted(row.total) + counted(row.fee_concession_scholarship);
 
+/** What the details of a receipt are handed of an instalment. */
+export const paymentOf = (row: StudentFeeCollectionRecord) => ({
+  ...studentOf(row),
+  recieptNumber: row.receipt_no,
+  PaymentDate: row.paid_date?.slice(0, 10),
+  feeconcession: row.fee_concession_scholarship,
+  NetAmount: row.total,
+  PaidAmount: row.total_paying_amount,
+  Status: row.status,
+  Monda_of_pay: row.transaction_type ?? undefined,
+});
+
 /** What the upload of a challan is handed of its instalment. */
 export const uploadOf = (
   row: StudentFeeCollectionRecord,
