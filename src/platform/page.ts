@@ -8,5 +8,8 @@ export const guardPage = () => () => {};
 
 export const reloadPage = (_atOnce?: boolean) => {};
 
+/** What a phone opens outside the client can't reach into it. */
+export const isOwnPage = (_address: string) => false;
+
 /** Nobody else writes what a phone keeps for the client. */
 export const watchKey = (_key: DeviceKey, _look: (text: string | null) => void) => {};

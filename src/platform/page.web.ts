@@ -72,6 +72,9 @@ export function guardPage() {
   return () => window.removeEventListener('beforeunload', ask);
 }
 
+/** Whether a page at this address could read what the client keeps in the browser. */
+export const isOwnPage = (address: string) => new URL(address, window.location.href).origin === window.location.origin;
+
 /** Loads the page anew. A guarded one asks first, unless it has to go at once. */
 export function reloadPage(atOnce = false) {
   leaving ||= atOnce;
