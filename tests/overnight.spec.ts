@@ -52,8 +52,8 @@ test('a preset day follows the calendar until somebody chooses one, also after a
       'Select Section': 'A',
       'Select Subject': 'English',
     });
-    await page.getByPlaceholder('Title').fill(title);
-    await page.getByPlaceholder('Description').fill('Page 4');
+    await page.getByRole('textbox', { name: 'Title', exact: true }).fill(title);
+    await page.getByRole('textbox', { name: 'Description' }).fill('Page 4');
     await client.press('SUBMIT');
     await client.read('Homework Uploaded Successfully');
   };
