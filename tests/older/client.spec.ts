@@ -34,7 +34,7 @@ test('signing in, reading a notification, another language, signing out', async 
   await expect.poll(() => school.asked('api/notifications/view').length).toBe(1);
   await client.press('Back');
 
-  await page.getByLabel('Menu').click();
+  await client.press('Menu');
   await client.press('Settings');
   await client.press('Select Language');
   await page.getByRole('combobox').click();
@@ -44,7 +44,7 @@ test('signing in, reading a notification, another language, signing out', async 
   await expect(page.getByText('पिता', { exact: true })).toBeVisible();
 
   await client.open();
-  await page.getByLabel('Menu').click();
+  await client.press('Menu');
   await client.press('LOG OUT');
   await expect(page.getByLabel('USERNAME')).toBeVisible();
   expect(await client.kept('data')).toBeNull();
