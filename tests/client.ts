@@ -138,8 +138,13 @@ export class Client {
     await this.press('OK');
   }
 
-  /** Lets the page's clock run, as for a list that waits before it asks. */
-  wait = (ms: number) => this.page.clock.runFor(ms);
+  /** Lets the page's clock run, as for a list that waits before it asks. What the browser animates goes by its own clock. */
+  async wait(ms: number) {
+    await this.page.clock.runFor(ms);
+    await this.page.waitForFunction(() =>
+      document.getAnimations().every(({ effect }) => effect?.getComputedTiming().endTime === Number.POSITIVE_INFINITY),
+    );
+  }
 }
 
 /** The client of a build with these settings: they stand in its first script. */

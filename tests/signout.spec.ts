@@ -58,3 +58,29 @@ test('a login that the server no longer knows can only be ended, whoever is the 
   await expect(page.getByPlaceholder('PASSWORD')).toBeVisible();
   expect(school.asked(remove)).toEqual([]);
 });
+
+test('an expired login is told by whatever meets it, and is no news to who signs out', async ({
+  client,
+  page,
+  school,
+}) => {
+  const expired = { reply: { success: 0, type: 'session_expire' } };
+  await client.signIn('principal');
+  for (const [path, step] of [
+    ['api/users/getOneAssignPermissionsOfSpecificModule', 'Circular'],
+    ['api/institutiondetails/getInstituteDetailsForPrinciple', 'Institutes'],
+  ] as const) {
+    school.next(path, { ...expired, status: 401 });
+    await client.press(step);
+    await expect(client.alert('Session Was Expired')).toBeVisible();
+    await expect(page.getByText('No Record Found')).toHaveCount(0);
+    await client.press('Close');
+    await client.press('Back');
+  }
+  await client.press('Menu');
+  school.next(remove, expired);
+  school.next('api/users/logout', expired);
+  await client.press('LOG OUT');
+  await expect(page.getByPlaceholder('PASSWORD')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});

@@ -4,9 +4,11 @@ import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { tellExpiredLogin } from '@/core/expiredLogin';
 import { fetchScript } from '@/core/fetchScript';
 import { keepToUser } from '@/core/login';
 import { navigation, type Scene } from '@/core/scenes';
+import { whenLoginExpires } from '@/core/server';
 import { store } from '@/core/store';
 import { WhoseScene, whoseOf } from '@/core/whose';
 import { t } from '@/i18n';
@@ -79,6 +81,7 @@ function BetweenSides({ children }: { children: ReactNode }) {
 export function AppRouter(client: Props) {
   const table = useSceneTable(client);
   useEffect(startPage, []);
+  useEffect(() => whenLoginExpires(tellExpiredLogin), []);
   useEffect(() => void keepToUser(), []);
   useEffect(
     () =>

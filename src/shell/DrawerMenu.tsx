@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { loginExpired } from '@/core/expiredLogin';
 import type { FurtherScreen } from '@/core/furtherScreens';
 import { academicYearOf, type LoginUserRecord, readLogin, shownName } from '@/core/login';
 import { useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
-import { byStatus, send } from '@/core/server';
+import { send } from '@/core/server';
 import { logout } from '@/core/signIn';
 import { store } from '@/core/store';
 import { t } from '@/i18n';
@@ -17,26 +16,25 @@ import { tokenRequest } from './push';
 
 /** Asks something small of the server, only to learn whether it still knows the login. */
 async function probe(user: LoginUserRecord) {
-  const answer = await send({
+  await send({
     path: 'api/schooladmindashboard/getSemesterDetailWithinInstitute',
     json: { institute_id: user.institute_id, academic_year_id: academicYearOf(user) },
-    accepts: byStatus,
+    purpose: 'probe',
   });
-  loginExpired(answer.reply, true);
 }
 
-/** Takes this device's token back from the server; only then does the login end here. */
+/** Takes this device's token back from the server; only then does the login end here, or where it has ended there. */
 async function removeTokenFromServer(user: LoginUserRecord) {
   const token = await deviceKeys.read('token');
-  const answer = await send(tokenRequest('remove', user.id, token ?? 'null'));
-  if (answer.outcome === 'accepted') store.dispatch(logout());
+  const answer = await send({ ...tokenRequest('remove', user.id, token ?? 'null'), purpose: 'leaving' });
+  if (answer.outcome === 'accepted' || answer.outcome === 'expired') store.dispatch(logout());
   else showAlert({ title: 'Error', text: answer.message });
 }
 
 /** Tells the server which recorded login ends. Nobody waits for it. */
 async function SignoutFromApp() {
   const login_string = await deviceKeys.read('Login_String');
-  await send({ path: 'api/users/logout', form: { login_string }, plain: true });
+  await send({ path: 'api/users/logout', form: { login_string }, plain: true, purpose: 'leaving' });
 }
 
 /** The menu in the side drawer. */

@@ -5,6 +5,7 @@ import { type TextKey, t } from '@/i18n';
 import { CascadePickers } from './form/CascadePickers';
 import { DatePickerControl } from './form/DatePickerControl';
 import { FormPage } from './form/FormPage';
+import { RetryNotice } from './SceneNotice';
 import { theme } from './theme';
 
 interface Props {
@@ -18,16 +19,27 @@ interface Props {
   button?: TextKey;
   /** The chart, or what stands in its place. */
   report?: ReactNode;
+  /** Why there is none, where no alert has said so. */
+  why?: string;
 }
 
 /** What a report is of, two choices side by side, and the report under them. */
-export const ReportPage = ({ choices, children, asking, idle, onSubmit, button = 'SUBMIT_BUTTON', report }: Props) => (
+export const ReportPage = ({
+  choices,
+  children,
+  asking,
+  idle,
+  onSubmit,
+  button = 'SUBMIT_BUTTON',
+  report,
+  why,
+}: Props) => (
   <FormPage ButtonText={t(button)} onPressSubmit={onSubmit} busy={asking} idle={idle}>
     <View style={styles.choices}>
       <CascadePickers choices={choices} cell={styles.cell} />
       {children}
     </View>
-    {report}
+    {why ? <RetryNotice why={why} again={onSubmit} /> : report}
   </FormPage>
 );
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
 import { pickLists } from '@/core/choiceRequests';
-import type { ChoiceLists } from '@/core/choices';
+import { type ChoiceLists, rollNumber } from '@/core/choices';
 import type { TileScenes } from '@/core/launchParams';
 import { askPickList, tells } from '@/core/pickList';
 import { useBusy } from '@/core/saving';
@@ -41,9 +41,7 @@ const lists: ChoiceLists = {
         },
         place,
       ),
-    about: ({ roll_number }: StudentRecord) => ({
-      detail: roll_number ? `${t('ATTENDANCE_ROLLNO_TEXT')} : ${roll_number}` : undefined,
-    }),
+    about: rollNumber,
   },
 };
 

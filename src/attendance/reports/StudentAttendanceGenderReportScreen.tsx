@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { today } from '@/core/dates';
-import { byStatus } from '@/core/server';
+import { byStatus, recordsIn } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
@@ -35,7 +35,10 @@ export function StudentAttendanceGenderReportScreen() {
       },
       accepts: byStatus,
     },
-    (reply): { male: Students; female: Students } => ({ male: reply.dataMale ?? [], female: reply.dataFemale ?? [] }),
+    (reply): { male: Students; female: Students } => ({
+      male: recordsIn(reply.dataMale),
+      female: recordsIn(reply.dataFemale),
+    }),
   );
 
   return (

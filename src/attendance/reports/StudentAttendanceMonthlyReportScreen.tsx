@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { byStatus } from '@/core/server';
+import { rowsAlone } from '@/core/pages';
+import { recordsIn } from '@/core/records';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
@@ -31,7 +32,7 @@ export function StudentAttendanceMonthlyReportScreen() {
   const { stream_id, class_id, section_id, semester_id, semesters } = choices.filter;
   const days = year && month ? getDaysInMonth(month, year) : [];
   const start = dayjs(new Date(year ?? 0, (month ?? 1) - 1));
-  const { report, asking, ask } = useReport(
+  const { report, why, asking, ask } = useReport(
     {
       path: 'api/studentattendance/fetchStudentAttendance',
       base: 'API_BASE_LOCAL_URL',
@@ -47,9 +48,9 @@ export function StudentAttendanceMonthlyReportScreen() {
         days: JSON.stringify(days),
         semester_id: semesters ? semester_id : undefined,
       },
-      accepts: byStatus,
+      ...rowsAlone,
     },
-    (reply): MonthlyAttendanceRow[] => reply.data ?? [],
+    (reply): MonthlyAttendanceRow[] => recordsIn(reply.data),
   );
 
   const points = (share: 'present' | 'absent') =>
@@ -64,6 +65,7 @@ export function StudentAttendanceMonthlyReportScreen() {
       asking={asking}
       idle={!section_id || !month}
       onSubmit={ask}
+      why={why}
       report={
         report &&
         (report.length ? (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { today } from '@/core/dates';
+import { recordsIn } from '@/core/records';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
@@ -35,7 +36,7 @@ export function StudentAttendanceStreamReportScreen() {
       },
     },
     (reply): StreamAttendanceRow[] => {
-      const rows = reply.lastMainArr ?? [];
+      const rows = recordsIn(reply.lastMainArr);
       if (!rows.length) showAlert({ text: t('NO_DATA') });
       return rows;
     },

@@ -4,7 +4,7 @@ import { today } from '@/core/dates';
 import { type PickList, tells } from '@/core/pickList';
 import { lookUp, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
-import { byStatus, bySuccess } from '@/core/server';
+import { bySuccess, withRows } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -48,7 +48,7 @@ export function EntryForm({ streams }: { streams: PickList }) {
         path: 'api/employee/getEmployeeWithinInstitute',
         form: ['department_id', 'institute_id'],
         also: { status: 1 },
-        accepts: byStatus,
+        accepts: withRows,
         tell: tells.nothing,
       },
       category: {

@@ -13,7 +13,7 @@ import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
 import { AccountPicker } from '../gateway/AccountPicker';
 import { AmountField } from '../gateway/AmountField';
-import type { FeeInstituteRecord } from '../gateway/institute';
+import { accountsOf, type FeeInstituteRecord } from '../gateway/institute';
 import { PaymentPage } from '../gateway/PaymentPage';
 import { usePayment } from '../gateway/usePayment';
 import { studentChoices } from './choices';
@@ -30,7 +30,7 @@ interface Props {
 export function FacilityFeeForm({ facility, institute }: Props) {
   const whose = useWhose();
   const choices = useChoices(studentChoices(facility), whose);
-  const accounts = institute.InstituteGeneralSettingsRef?.PaymentGatewayAccountDetailsRef ?? [];
+  const accounts = accountsOf(institute);
   const only = accounts.length === 1 ? accounts[0] : undefined;
   const [account, setAccount] = useState(only);
   const [entries, setEntries] = useState(noEntries);

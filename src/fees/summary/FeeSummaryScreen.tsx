@@ -6,15 +6,15 @@ import { useLatest } from '@/core/useLatest';
 import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { iOS } from '@/platform/system';
+import { Loaded } from '@/ui/Loaded';
 import { useScreen } from '@/ui/useScreen';
-import { Loaded } from '../Loaded';
-import { studentOf } from '../receipts/receiptDetails';
 import { InstalmentList } from './InstalmentList';
 import {
   challanOf,
   type FeeAllocationRecord,
   type FeeSettingsRecord,
   fetchInstalments,
+  paymentOf,
   type StudentFeeCollectionRecord,
   uploadOf,
 } from './instalments';
@@ -65,7 +65,7 @@ function Instalments({ rows, settings }: Props) {
     ];
     const details: [TextKey, () => void] = [
       'VIEW_DETAILS',
-      () => scenes.open('feedetail', { title, ...studentOf(row), recieptNumber: row.receipt_no, Status: row.status }),
+      () => scenes.open('feedetail', { title, ...paymentOf(row) }),
     ];
     const onPhone = row.status === 'CHALLAN_GENERATED' ? [upload] : [];
     return iOS ? (tablet ? [upload] : onPhone) : [view, upload, details];

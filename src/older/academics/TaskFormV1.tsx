@@ -5,7 +5,7 @@ import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import type { ChoiceLists } from '@/core/choices';
 import { type PickList, tells } from '@/core/pickList';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { byStatus, type Fields } from '@/core/server';
+import { type Fields, withRows } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { CascadePickers } from '@/ui/form/CascadePickers';
@@ -21,7 +21,7 @@ import { instituteChoices } from './choices';
 const list = (path: string, ...form: NonNullable<PickList['form']>): PickList => ({
   path,
   form,
-  accepts: byStatus,
+  accepts: withRows,
   tell: tells.all,
 });
 

@@ -1,4 +1,3 @@
-import { loginExpired } from '@/core/expiredLogin';
 import type { CalendarEventRecord } from '@/core/launchParams';
 import type { Id, RoleCode } from '@/core/login';
 import { byStatus, recordsIn, send } from '@/core/server';
@@ -12,7 +11,7 @@ export async function askChildren(parentid: Id, institute_id?: Id, academic_id?:
     form: { academic_id, institute_id, parentid },
     accepts: byStatus,
   });
-  if (answer.outcome !== 'accepted' || loginExpired(answer.reply)) return null;
+  if (answer.outcome !== 'accepted') return null;
   return recordsIn(answer.reply.data);
 }
 
