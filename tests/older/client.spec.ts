@@ -66,3 +66,18 @@ test('the current client’s login is none here', async ({ client, page, school 
   await client.open();
   await expect(page.getByLabel('USERNAME')).toBeVisible();
 });
+
+test('a network that comes and goes is told of once, until that is read', async ({ client, context }) => {
+  await client.signIn('teacher');
+  const told = client.alert('Network Unavailable');
+  const lose = async () => {
+    await context.setOffline(true);
+    await expect(told).toHaveCount(1);
+    await context.setOffline(false);
+  };
+  await lose();
+  await lose();
+  await client.press('Retry');
+  await expect(told).toHaveCount(0);
+  await lose();
+});
