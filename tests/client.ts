@@ -145,6 +145,18 @@ export class Client {
       document.getAnimations().every(({ effect }) => effect?.getComputedTiming().endTime === Number.POSITIVE_INFINITY),
     );
   }
+
+  /** The screen stays open, and in sight, until this time. */
+  async stay(time: string) {
+    await this.page.clock.setFixedTime(time);
+    await this.page.clock.fastForward(60_000);
+  }
+
+  /** The client was left with its screen open, and somebody comes back to it at this time. */
+  async comeBack(time: string) {
+    await this.page.clock.setFixedTime(time);
+    await this.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  }
 }
 
 /** The client of a build with these settings: they stand in its first script. */

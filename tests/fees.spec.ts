@@ -341,9 +341,11 @@ test('a parent reads the child’s instalments, and hands in the challan of one'
   const id = school.world.items[`instalments of ${school.world.students[0]!.id}`]![1].id;
   school.next(`api/feecollection/`, { status: 500 });
   await page.getByRole('button', { name: 'Upload Challan' }).nth(1).click();
+  const deposited = page.getByLabel('Select Challan Deposited Date');
+  await deposited.fill('0025-03-20'); // the year is half-typed
   await client.press('SUBMIT');
   await client.read('Select Challan Deposited Date');
-  await page.getByLabel('Select Challan Deposited Date').fill('2026-03-20');
+  await deposited.fill('2026-03-20');
   await client.attach('Choose File', [picture('stamp.png')]);
   await page.getByRole('radio', { name: 'Without Late Fee(4400)' }).click();
   await client.press('SUBMIT');

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { detailsFor, type EntryDetails, type EntryStatus } from '../src/attendance/staff/entries';
+import { type EntryStatus, forgottenBy } from '../src/attendance/staff/entries';
 import { expect, test } from './client';
 
 const check = 'api/employeeattendance/checkEmployeeAttendance';
@@ -24,7 +24,7 @@ test('a status keeps what it asks, and what another one has dropped stays empty'
     [['Absent', 'Leave'], { ...none, date }],
   ];
   for (const [statuses, expected] of cases) {
-    const held = statuses.reduce((old: EntryDetails, status) => detailsFor(status, old), details);
+    const held = Object.assign({}, details, ...statuses.map(forgottenBy));
     expect(held, `${statuses}`).toEqual(expected);
   }
 });

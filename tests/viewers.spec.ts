@@ -102,3 +102,39 @@ test('a part that went with an older version brings the offer of the newer one; 
   await page.unroute(/ZoomView/);
   await expect(page.getByLabel('map.png')).toBeVisible();
 });
+
+test('a page that somebody attached is saved, unless it lies where it can’t reach the client', async ({
+  client,
+  page,
+  school,
+}) => {
+  const report = { name: 'Report.html', type: 'text/html', bytes: Buffer.from('<script>localStorage.data</script>') };
+  for (const folder of ['mailbox_attachment', 'news_attachments'])
+    school.world.files.set(`assets/uploads/${folder}/Report.html`, { ...report, field: 'attachment' });
+  const news = (news_attachments: string) => ({
+    reply: { success: 1, data: [{ id: 1, news_title: 'Results', created_at: '2026-03-04', news_attachments }] },
+  });
+  const isSaved = async (press: () => Promise<void>) => {
+    const download = page.waitForEvent('download');
+    await press();
+    expect(readFileSync(await (await download).path())).toEqual(report.bytes);
+    await client.read('Downloads/Report.html');
+  };
+  const openNews = async (file: string) => {
+    school.next('api/news/FetchNewsFrominstituteid', news(file));
+    await client.signIn('student');
+    await client.press('News');
+    await client.press('Read More');
+    await client.press('Download');
+  };
+  await openNews('Report.html');
+  await isSaved(() => client.press('Yes'));
+  await client.openScene('conversion', { tabtitle: 'Sentbox', date: '', image: 'folder/Report.html' });
+  await isSaved(() => page.getByRole('link', { name: 'Report.html' }).click());
+
+  const elsewhere = `${school.url.replace('localhost', '127.0.0.1')}assets/uploads/news_attachments/Report.html`;
+  await openNews(elsewhere);
+  const opened = page.waitForEvent('popup');
+  await client.press('Yes');
+  expect((await opened).url()).toBe(elsewhere);
+});

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
+import { calendarDay, DAY } from '@/core/dates';
 import type { SceneLaunchParams } from '@/core/launchParams';
 import type { Id } from '@/core/login';
 import { needed } from '@/core/needed';
@@ -8,6 +9,7 @@ import { lookUp, save } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { bySuccess, recordsIn, send } from '@/core/server';
 import { useWhose } from '@/core/whose';
+import { knownDate } from '@/i18n/knownDate';
 import { Loaded } from '@/ui/Loaded';
 import { OrderForm } from './OrderForm';
 import { BLANK, nextOrderNumber, type PurchaseOrderDetailRow, storedLine } from './orders';
@@ -57,12 +59,14 @@ export function PurchaseOrderEditScreen({ orderDetails }: DecisionBag) {
   const scene = useScene();
   const { purchase_order_no, reference, po_date, StoreRef, SupplierTypeRef, SupplierRef } = orderDetails;
   const number = encodeURIComponent(purchase_order_no);
+  const day = dayjs(knownDate(calendarDay(po_date)));
   const update = async (json: Record<string, unknown>) => {
-    // The check is made for new orders: it refuses a number that exists, as this one has to.
+    // The check is made for new orders: it refuses a number that exists, as this one has to, or brings its order.
     const checked = await send({ beforeSave: true, path: CHECK, json });
     if (checked.outcome === 'expired') return;
     if (checked.outcome === 'failed') return showOkAlert(checked.reply?.message ?? checked.message);
-    if (checked.outcome === 'accepted') return showOkAlert('This order is gone. Nothing was changed.');
+    if (checked.outcome === 'accepted' && checked.reply.data == null)
+      return showOkAlert('This order is gone. Nothing was changed.');
     const path = `api/purchaseorder/${number}`;
     if (!(await save({ path, method: 'PUT', json, accepts: bySuccess }, { title: 'Error' }))) return;
     ErrorAlert('Purchaseorder updated successfully.');
@@ -80,7 +84,7 @@ export function PurchaseOrderEditScreen({ orderDetails }: DecisionBag) {
           order={{
             purchase_order_no,
             reference: reference ?? '',
-            po_date: po_date ? dayjs(po_date).format('YYYY-MM-DD') : '',
+            po_date: day.isValid() ? day.format(DAY) : '',
             lines: lines.length ? lines : [BLANK],
           }}
           made={{

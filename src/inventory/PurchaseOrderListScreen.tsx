@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { calendarDay } from '@/core/dates';
 import type { TileScenes } from '@/core/launchParams';
 import { askPage, pagination } from '@/core/pages';
 import { scenes } from '@/core/scenes';
@@ -101,7 +102,7 @@ function Order({ rows, launch, onDecide }: OrderProps) {
         <Fact label="Purchase Order No" value={order.purchase_order_no} />
         <Fact label="Store Name" value={order.StoreRef?.store_name} />
         <Fact label="Total" value={order.total} />
-        <Fact label="Purchase Order Date" value={dateText(order.po_date, 'DD-MM-YYYY')} />
+        <Fact label="Purchase Order Date" value={dateText(calendarDay(order.po_date), 'DD-MM-YYYY')} />
       </Pressable>
       <View style={styles.foot}>
         {isOpen(order) ? (

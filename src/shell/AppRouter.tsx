@@ -19,6 +19,7 @@ import { Notices } from '@/ui/Notices';
 import { loader } from '@/ui/status';
 import { theme } from '@/ui/theme';
 import { SceneBoundary } from './SceneBoundary';
+import { SignedOut } from './SignedOut';
 import { SceneTitleBar, WaysOut } from './WaysOut';
 
 const Stack = createNativeStackNavigator();
@@ -116,6 +117,7 @@ export function AppRouter(client: Props) {
           </Stack.Navigator>
         </NavigationContainer>
         <Notices />
+        <SignedOut />
       </SafeAreaProvider>
     </Provider>
   );

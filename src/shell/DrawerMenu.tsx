@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { chosenChild } from '@/core/child';
 import type { FurtherScreen } from '@/core/furtherScreens';
 import { academicYearOf, type LoginUserRecord, readLogin, shownName } from '@/core/login';
 import { useBusy } from '@/core/saving';
@@ -9,9 +10,9 @@ import { logout } from '@/core/signIn';
 import { store } from '@/core/store';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
-import { deviceKeys, readRecord } from '@/platform/deviceKeys';
+import { deviceKeys } from '@/platform/deviceKeys';
 import { type DrawerEntry, DrawerPanel } from './DrawerPanel';
-import { photoOf, type SiblingRecord } from './dashboard/fields';
+import { photoOf } from './dashboard/fields';
 import { tokenRequest } from './push';
 
 /** Asks something small of the server, only to learn whether it still knows the login. */
@@ -88,18 +89,10 @@ const FEEDBACK = require('../../assets/menu-feed-back-icon.png');
 const SETTINGS = require('../../assets/menu-seating-icon.png');
 const MORE = require('../../assets/menu-more-icon.png');
 
-/** The child that a parent has chosen on the dashboard, looked up again and again, since it can change there. */
+/** The child that a parent has chosen on the dashboard. */
 function ChildLine() {
-  const [name, setName] = useState('');
-  useEffect(() => {
-    const look = async () => {
-      const child = await readRecord<SiblingRecord>('sibling');
-      if (child) setName(shownName(child.first_name, child.last_name));
-    };
-    void look();
-    const timer = setInterval(look, 4000);
-    return () => clearInterval(timer);
-  }, []);
+  const child = useSyncExternalStore(chosenChild.subscribe, chosenChild.current, chosenChild.current);
+  const name = child ? shownName(child.first_name, child.last_name) : '';
   return <Text style={styles.child}>{`${t('ATTENDANCE_STUDENTNAME_TEXT')}:${name}`}</Text>;
 }
 

@@ -47,6 +47,21 @@ test('a day that a teacher takes and corrects shows in the month of the student'
   ]);
 });
 
+test('yesterday’s ticks never go out under today', async ({ client, page, school }) => {
+  const toSection = { 'Select Stream First': 'Class 7', 'Select class first': 'A' };
+  const mira = page.getByRole('checkbox', { name: /^1 Mira Halden/ });
+  school.world.streams = school.world.streams.filter(({ id }) => id !== 12);
+  await client.signIn('teacher');
+  await page.clock.setFixedTime('2026-12-21T16:00:00');
+  await client.press('Attendance');
+  await client.choose(toSection);
+  await mira.click();
+  await client.comeBack('2026-12-22T07:40:00');
+  await expect(mira).toBeHidden();
+  await client.choose(toSection);
+  await expect(mira).not.toBeChecked();
+});
+
 test('before a sheet is shown, the first choice that it lacks is named', async ({ client, page }) => {
   await client.signIn('teacher');
   await client.press('Attendance');

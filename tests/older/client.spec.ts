@@ -1,5 +1,6 @@
 import { loginReply } from '../../school/entrance';
 import { expect, test } from '../client';
+import { signedOutIsSignedOut } from '../tabs';
 
 const PATH = 'v1/users/login';
 
@@ -81,3 +82,17 @@ test('a network that comes and goes is told of once, until that is read', async 
   await expect(told).toHaveCount(0);
   await lose();
 });
+
+test('a dashboard opens while the school’s logo hangs and no notifications can be counted', async ({
+  client,
+  page,
+  school,
+}) => {
+  await page.route(/logo/, () => {});
+  school.next('api/notifications/list', { status: 500 });
+  await client.signIn('student');
+  await client.press('Profile');
+  await expect(page.getByRole('heading', { name: 'Profile' })).toBeVisible();
+});
+
+signedOutIsSignedOut();

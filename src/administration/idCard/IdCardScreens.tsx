@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
 import { pickLists } from '@/core/choiceRequests';
@@ -83,7 +82,7 @@ export function IdCardPreviewScreen(card: IdCardViewParams) {
   return (
     <CardPreview
       title="ID Card"
-      file={`IDCard${dayjs().format('DD_MM_YYYY')}_${card.StudentDetails.id}`}
+      id={card.StudentDetails.id}
       layouts={[
         { name: 'Portrait', html: idCard(card, false), size: SHEET },
         { name: 'Landscape', html: idCard(card, true), size: SHEET },

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { TileScenes } from '@/core/launchParams';
 import { type Fields, type Reply, recordsIn, send, taken } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
+import { useToday } from '@/core/useToday';
 import { type TextKey, t } from '@/i18n';
 import { dateBubble } from '@/ui/dateBubble';
 import { MonthCalendar } from '@/ui/MonthCalendar';
@@ -25,8 +26,10 @@ interface Props {
   tellsHolidays?: boolean;
 }
 
-/** A student's attendance, month by month. */
-export function AttendanceCalendar({ read = (month) => month, tellsHolidays, ...request }: Props) {
+/** A student's attendance, month by month. Each day it is asked for anew. */
+export const AttendanceCalendar = (props: Props) => <Months key={useToday()} {...props} />;
+
+function Months({ read = (month) => month, tellsHolidays, ...request }: Props) {
   /** What came of each question. */
   const [told, setTold] = useState<Record<string, AttendanceMonthRecord[] | Error>>({});
   const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'));

@@ -4,6 +4,7 @@ import { rowsAlone } from '@/core/pages';
 import { recordsIn } from '@/core/records';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
+import { useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { ChartCard } from '@/ui/charts/ChartCard';
@@ -25,6 +26,7 @@ const monthName = (month: number) => dayjs(new Date(2000, month - 1)).format('MM
 
 /** How often each student of a section was there in a month. */
 export function StudentAttendanceMonthlyReportScreen() {
+  const today = useToday();
   const [year, setYear] = useState<number>();
   const [month, setMonth] = useState<number>();
   const whose = useWhose();
@@ -58,7 +60,7 @@ export function StudentAttendanceMonthlyReportScreen() {
       label: rollLabel(row.students_roll_no),
       value: shares(row.StudentAttendance)[share],
     }));
-  const years = Array.from({ length: dayjs().year() - FIRST_YEAR + 1 }, (_, at) => FIRST_YEAR + at);
+  const years = Array.from({ length: Number(today.slice(0, 4)) - FIRST_YEAR + 1 }, (_, at) => FIRST_YEAR + at);
   return (
     <ReportPage
       choices={choices}

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
-import { today } from '@/core/dates';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { byStatus, recordsIn, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
+import { useToday } from '@/core/useToday';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
@@ -30,6 +30,7 @@ const isCorrected = ({ rows, came }: Held) => rows.some((row, at) => row.is_pres
 
 /** Shows the attendance that was taken on any day, and corrects it. */
 export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }) {
+  const today = useToday();
   const [date, setDate] = useState('');
   const { choices, template, whose } = useSheetChoices('correct', date, staff, byLecture);
   const { chosen, filter } = choices;
@@ -94,7 +95,7 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
     <AttendanceSheet
       choices={choices}
       before={
-        <DatePickerControl date={date} placeholder={t('DATE_TEXT')} onDateChange={setDate} min={null} max={today()} />
+        <DatePickerControl date={date} placeholder={t('DATE_TEXT')} onDateChange={setDate} min={null} max={today} />
       }
       after={
         <>

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
-import { today } from '@/core/dates';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { namesError, type Request, recordsIn, send } from '@/core/server';
 import type { Choices } from '@/core/useChoices';
 import { useLatest } from '@/core/useLatest';
+import { useToday } from '@/core/useToday';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { AttendanceSheet } from './AttendanceSheet';
@@ -18,9 +18,13 @@ interface Props {
   byLecture: boolean;
 }
 
-/** Takes today's attendance of one section, or of one lecture there. */
-export function TakeAttendance({ staff, byLecture }: Props & { staff: Staff }) {
-  const date = today();
+/** Takes today's attendance of one section, or of one lecture there. Nothing of a sheet goes over into the next day. */
+export function TakeAttendance(props: Props & { staff: Staff }) {
+  const today = useToday();
+  return <DaySheet key={today} date={today} {...props} />;
+}
+
+function DaySheet({ staff, byLecture, date }: Props & { staff: Staff; date: string }) {
   const { choices, template, whose } = useSheetChoices('take', date, staff, byLecture);
   const { chosen, filter } = choices;
   const { sheet, setSheet, loading } = useStudents(choices, staff.students(filter, date, whose));

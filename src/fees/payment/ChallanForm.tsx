@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
-import { today } from '@/core/dates';
 import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { useAttachments } from '@/core/useAttachments';
+import { useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { Fact } from '@/ui/Facts';
@@ -44,7 +44,8 @@ function Form({ receipt, institute }: Props & { institute: FeeInstituteRecord })
   const { user_id, user_roles_id, institute_id, academic_year_id } = useWhose();
   const scene = useScene();
   const template = useNotificationTemplate('FEES_COLLECTION_CHALLAN_UPLOAD');
-  const [receipt_date, setDate] = useState(today());
+  const today = useToday();
+  const [receipt_date = today, setDate] = useState<string>();
   const [remarks, setRemarks] = useState('');
   const challan = useAttachments({ keeps: 'none' });
   const [saving, run] = useBusy();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
-import { today } from '@/core/dates';
 import { lookUp } from '@/core/saving';
+import { useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { alertStands } from '@/platform/alerts';
@@ -57,7 +57,8 @@ export function FeePaymentForm({ periods, student: loaded, institute, Name }: Pr
   const [typed, setTyped] = useState<{ head: HeadCharge; text: string }>();
   const [otherFees, setOtherFees] = useState('0');
   const [account, setAccount] = useState(accounts.length === 1 ? accounts[0] : undefined);
-  const [receipt_date, setDate] = useState(today());
+  const today = useToday();
+  const [receipt_date = today, setDate] = useState<string>();
   const [remarks, setRemarks] = useState('');
   const { busy, saved, payment, pay } = usePayment();
 

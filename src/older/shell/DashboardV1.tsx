@@ -92,8 +92,7 @@ export function DashboardV1() {
       stop = listenForMessages(login.data.id);
       void registerDevice(login.data.id);
       void askBadge(known).then((count) => {
-        if (count === null) return;
-        setBadge(count);
+        if (count !== null) setBadge(count);
         setLoading(false);
       });
     });
