@@ -91,7 +91,11 @@ export class Client {
     await (await chooser).setFiles(files);
   }
 
-  press = (button: string | RegExp) => this.page.getByRole('button', { name: button, exact: true }).last().click();
+  press = async (button: string | RegExp) => {
+    // At the header's corner the second tap of a double one doesn't count.
+    if (button === 'Back' || button === 'Menu') await this.wait(300);
+    await this.page.getByRole('button', { name: button, exact: true }).last().click();
+  };
 
   /** Draws a finger from one point to the next. */
   private async draw([from, ...to]: { x: number; y: number }[]) {

@@ -310,7 +310,7 @@ test('a role that the client doesn’t know has no tiles', async ({ client, page
   await expect(tiles(page)).toHaveCount(0);
 });
 
-test('two taps in one moment open a scene once', async ({ client, page }) => {
+test('two taps in one moment open a scene once, and close only one', async ({ client, page }) => {
   await client.signIn('teacher');
   const tile = page.getByRole('button', { name: 'Homework' });
   await tile.evaluate((button: HTMLElement) => {
@@ -321,6 +321,14 @@ test('two taps in one moment open a scene once', async ({ client, page }) => {
   await expect(page.getByLabel('Menu')).toBeVisible();
   await client.press('Homework');
   await expect(page.getByRole('heading', { name: 'Homework' })).toBeVisible();
+
+  const over = () => client.scene().then(({ name }) => name);
+  const homework = await over();
+  await client.openScene('imageview', { image: '/resize/200x200/map.png' });
+  await expect.poll(over).toBe('imageview');
+  await client.wait(300);
+  await page.mouse.dblclick(25, 28);
+  await expect.poll(over).toBe(homework);
 });
 
 /** Opens the client with a stored login in which something is odd. */

@@ -67,6 +67,42 @@ test('only a PDF document shows as one; what the browser may not read opens outs
   expect(await outside.evaluate(() => window.opener)).toBeNull();
 });
 
+test('a part that went with an older version brings the offer of the newer one; no half-written form is lost for it', async ({
+  client,
+  page,
+}) => {
+  const offer = client.alert('A new version of the app is available.');
+  const asksAgain = () => Promise.all([page.waitForRequest(/ZoomView/), client.wait(2000)]);
+  const look = () => client.openScene('imageview', { image: '/resize/200x200/map.png' });
+  await client.signIn('student');
+
+  // Without a network nobody knows of a newer version.
+  await page.route('**/*', (route) => route.abort());
+  await look();
+  for (let n = 0; n < 4; n++) await asksAgain();
+  await expect(offer).toHaveCount(0);
+  await page.unroute('**/*');
+  await page.route(/ZoomView/, (route) => route.fulfill({ status: 404 }));
+  for (let n = 0; n < 3; n++) await asksAgain();
+  await client.press('Later');
+
+  // Whoever has gone on is left in peace; the next picture brings it up again.
+  await client.press('Back');
+  const asked = page.waitForRequest(/ZoomView/, { timeout: 1000 }).catch(() => null);
+  await client.wait(2000);
+  expect(await asked).toBeNull();
+  await look();
+  for (let n = 0; n < 2; n++) await asksAgain();
+  const question = page.waitForEvent('dialog').then(async (dialog) => {
+    await dialog.dismiss();
+    return dialog.type();
+  });
+  await client.press('Update Now');
+  expect(await question).toBe('beforeunload');
+  await page.unroute(/ZoomView/);
+  await expect(page.getByLabel('map.png')).toBeVisible();
+});
+
 test('a page that somebody attached is saved, unless it lies where it can’t reach the client', async ({
   client,
   page,

@@ -37,7 +37,7 @@ function useSceneTable({ entrance, fetchScenes }: Props) {
   const [table, setTable] = useState<Scenes>({ ...entrance, Dash: { screen: Arriving, ownHeader: true } });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(() => {
-    setTimeout(async () => setTable(await fetchScript(fetchScenes)), 300); // the first picture first
+    setTimeout(() => fetchScript(fetchScenes, setTable), 300); // the first picture first
   }, []);
   return table;
 }
