@@ -120,8 +120,9 @@ test('a student turns to a month of another year, which is asked for once', asyn
   const present = page.getByText(/^Number of Present Days:/);
   await client.signIn('student');
   await page.clock.setFixedTime('2026-01-02T09:00:00');
+  school.next(path, { reply: { success: 1 } }); // nothing is known of the new year
   await client.press('Attendance');
-  await expect(present).toHaveText('Number of Present Days: 0');
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
   const answer = school.hold(path, { refuse: 'Ask the office' });
   await client.press('Previous month');
   await expect(present).toHaveText('Number of Present Days:');
@@ -134,5 +135,5 @@ test('a student turns to a month of another year, which is asked for once', asyn
   await expect(page.getByLabel('Tuesday, 2 December, Absent')).toBeVisible();
   for (const turn of ['Previous month', 'Next month', 'Next month', 'Previous month']) await client.press(turn);
   await expect(present).toHaveText('Number of Present Days: 1');
-  expect(school.asked(path).map(({ fields }) => fields.currnt_year)).toEqual(['2026', '2025', '2025']);
+  expect(school.asked(path).map(({ fields }) => fields.currnt_year)).toEqual(['2026', '2025', '2026', '2025']);
 });
