@@ -107,6 +107,14 @@ test('a sheet in which nothing was corrected is read anew, to look at it and to 
   entry.is_present = '1';
   await client.press('View');
   await expect(page.getByText('P', { exact: true })).toBeVisible();
+  // So is one that was sent without an answer.
+  await client.press('Edit');
+  await mira.click();
+  school.next('v1/studentattendance/addStudentAttendance', { drop: true, always: true });
+  await client.press('SUBMIT');
+  await client.read(/Please look before you send it again/);
+  await client.press('View');
+  await expect(page.getByText('P', { exact: true })).toBeVisible();
 });
 
 test('a student turns to a month of another year, which is asked for once', async ({ client, page, school }) => {
