@@ -6,6 +6,7 @@ import { useLatest } from '@/core/useLatest';
 import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { iOS } from '@/platform/system';
+import { useFreshBehind } from '@/ui/useFresh';
 import { useScreen } from '@/ui/useScreen';
 import { Loaded } from '../Loaded';
 import { studentOf } from '../receipts/receiptDetails';
@@ -22,8 +23,11 @@ import {
 /** All instalments of a student's fee. */
 export function FeeSummaryScreen() {
   const { user_id } = useWhose();
+  const [turn, setTurn] = useState(0);
+  useFreshBehind(() => setTurn(turn + 1));
   return (
     <Loaded
+      key={turn}
       load={() => fetchInstalments(user_id, 'API_BASE_LIVE_URL')}
       render={(parts) => <Instalments {...parts} />}
     />
