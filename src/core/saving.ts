@@ -42,12 +42,26 @@ let begun = 0;
 /** Saves are numbered as they begin. `kept` is the last one that ended without a refusal: it may have been stored. */
 export const saves = { begun: () => begun, kept: watched(0) };
 
+/** How long a finger may go on tapping. */
+const TAPS = 400;
+let resting: ReturnType<typeof setTimeout> | undefined;
+
+/** Once something was accepted, the buttons of forms rest for a moment: one more tap doesn't mean another save. */
+export function rest() {
+  clearTimeout(resting);
+  resting = setTimeout(() => {
+    resting = undefined;
+  }, TAPS);
+}
+export const isResting = () => resting !== undefined;
+
 /** Sends what a user has entered. The same holds; without a reply the form keeps every entry. */
 export async function save(request: Request, manner?: Manner) {
   begun += 1;
   const number = begun;
   const reply = await lookUp(request, { lost: t('ANSWER_LOST'), ...manner });
   if (reply !== null) saves.kept.set(number);
+  if (reply) rest();
   return reply;
 }
 

@@ -11,6 +11,7 @@ import { useLatest } from '@/core/useLatest';
 import { useWhose } from '@/core/whose';
 import { RetryNotice } from '@/ui/SceneNotice';
 import { Awaited } from '@/ui/status';
+import { useAnew } from '@/ui/Tabs';
 import { OrderForm } from './OrderForm';
 import { BLANK, nextOrderNumber, type PurchaseOrderDetailRow, storedLine } from './orders';
 
@@ -31,7 +32,7 @@ function useAnswer(ask: () => Promise<Answer>) {
 
 /** Raises an order, under the number after the last one unless another is typed. */
 export function PurchaseOrderAddScreen() {
-  const scene = useScene();
+  const beginAnew = useAnew();
   const { academic_year_id, institute_id } = useWhose();
   const { answer } = useAnswer(() =>
     send({ path: 'api/common/getlastpurchaseOrderid', json: { academic_year_id, institute_id } }),
@@ -45,7 +46,7 @@ export function PurchaseOrderAddScreen() {
     if (checked.data != null) return showOkAlert(`There is an order ${json.purchase_order_no} already.`);
     if (!(await save({ path: 'api/purchaseorder/add', json, accepts: bySuccess }, titled))) return;
     ErrorAlert('Data Inserted Successfully');
-    scene.rebuild();
+    beginAnew();
   };
   const purchase_order_no = nextOrderNumber(answer.outcome === 'accepted' ? answer.reply.data : null);
   return <OrderForm order={{ purchase_order_no, reference: '', po_date: '', lines: [BLANK] }} onSubmit={store} />;

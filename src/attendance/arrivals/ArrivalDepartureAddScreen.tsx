@@ -6,7 +6,6 @@ import type { ChoiceLists } from '@/core/choices';
 import { today } from '@/core/dates';
 import { tells } from '@/core/pickList';
 import { firstFailing, useBusy } from '@/core/saving';
-import { useScene } from '@/core/scenes';
 import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -16,6 +15,7 @@ import { DatePickerControl, TimePickerControl } from '@/ui/form/DatePickerContro
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
+import { useAnew } from '@/ui/Tabs';
 import { type ArrivalDepartureRecord, addArrivalDeparture, TYPES } from './arrivals';
 
 const lists: ChoiceLists = {
@@ -41,7 +41,7 @@ const lists: ChoiceLists = {
 
 /** Files that a student came late or left early. */
 export function ArrivalDepartureAddScreen() {
-  const scene = useScene();
+  const beginAnew = useAnew();
   const whose = useWhose();
   const { academic_year_id, institute_id, user_id: userID } = whose;
   const choices = useChoices(lists, whose);
@@ -80,7 +80,7 @@ export function ArrivalDepartureAddScreen() {
       });
       if (!saved) return;
       showAlert({ title: 'Message', text: 'Arrival And Departure Add Successfully', cancelable: false });
-      scene.rebuild();
+      beginAnew();
     });
   };
 
