@@ -68,8 +68,8 @@ const TYPES: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 
-/** Starts the school, and with it the web client. */
-export async function startSchool({ port = 0, site = resolve('dist/web') } = {}) {
+/** Starts the school, and with it the web client. Everybody's password is known, so only this computer reaches it by itself. */
+export async function startSchool({ port = 0, host = '127.0.0.1', site = resolve('dist/web') } = {}) {
   let world = makeWorld();
   let moods = new Map<string, Mood[]>();
   const received: Ask[] = [];
@@ -154,7 +154,7 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
     });
   });
   const rooms = openRooms(server);
-  await new Promise<void>((done, fail) => server.once('error', fail).listen(port, done));
+  await new Promise<void>((done, fail) => server.once('error', fail).listen(port, host, done));
 
   const next = (path: string, mood: Mood) => void moods.set(path, [...(moods.get(path) ?? []), mood]);
 

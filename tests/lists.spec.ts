@@ -125,7 +125,7 @@ test('behind an open item the form beside its list keeps what was entered, also 
   await expect(item(client, 'English 1')).toBeInViewport({ ratio: 1 });
   await page.getByRole('tab', { name: 'Upload' }).click();
   await client.wait(1000);
-  await expect(title).toBeInViewport();
+  await expect(page.getByRole('button', { name: 'SUBMIT' })).toBeInViewport({ ratio: 1 });
   await expect(title).toHaveValue('Half written');
   await expect(page.getByRole('button', { name: /^Remove/ })).toBeAttached();
   expect(school.asked(OF_TEACHER)).toHaveLength(1);
@@ -208,6 +208,42 @@ test.describe('with a mouse', () => {
     await client.press('Refresh');
     await expect(item(client, 'Science 1')).toBeVisible();
   });
+});
+
+test('a hole in a list costs nothing else where a scene sorts its rows, or offers them', async ({
+  client,
+  page,
+  school,
+}) => {
+  school.next('api/academicyeardetail/AcademicYearDetails', {
+    reply: { success: 1, data: [null, { start_year: 2031 }, { start_year: 2030 }] },
+  });
+  await client.signIn('principal');
+  await client.press('Academic');
+  await client.press('Academic Year');
+  await expect(page.getByText(/^203/)).toHaveText(['2030', '2031']);
+
+  school.next('api/gallerycategory/FetchAllCategoryFromInstituteID/', {
+    reply: { success: 1, data: [null, { id: 7, category_title: 'Harbour' }] },
+  });
+  await client.signIn('teacher');
+  await client.press('Image Gallery');
+  await client.choose({ 'Select Category': 'Harbour' });
+});
+
+test('what is open in a row closes when its place gets another one', async ({ client, page, school }) => {
+  const path = 'api/task/allTasks';
+  await client.signIn('student');
+  const rows = page.waitForResponse(`**/${path}`);
+  await client.press('Task');
+  const { data, ...reply } = await (await rows).json();
+  const status = page.getByRole('combobox').first();
+  const answer = school.hold(path, { reply: { ...reply, data: [{ ...data[0], task_no: 99 }, ...data] } });
+  await client.pull();
+  await status.click();
+  await expect(page.getByRole('listbox')).toBeVisible();
+  answer();
+  await expect(page.getByRole('listbox')).toHaveCount(0);
 });
 
 test('the filter that was applied shapes every page, a choice not yet applied none', async ({

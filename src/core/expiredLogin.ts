@@ -1,5 +1,4 @@
 import { showAlert } from '@/platform/alerts';
-import type { Reply } from './server';
 import { logout } from './signIn';
 import { store } from './store';
 
@@ -26,12 +25,10 @@ function tell() {
 }
 
 /**
- * Whether a reply says that the server no longer knows the login. The user is told, and can go back to what was written,
- * to copy it, until the next request meets the same. After the drawer's own question the user can only sign out.
+ * Tells the user that the server no longer knows the login. What was written is still there to be copied, until the next
+ * request meets the same. After the drawer's own question the user can only sign out.
  */
-export function loginExpired(reply: Reply | undefined, toDrawer = false): boolean {
-  if (reply?.type !== 'session_expire') return false;
-  final ||= toDrawer;
+export function tellExpiredLogin(byProbe: boolean) {
+  final ||= byProbe;
   if (!shown) tell();
-  return true;
 }

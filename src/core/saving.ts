@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { watched } from '@/platform/watched';
-import { loginExpired } from './expiredLogin';
 import { FAILED, isOne, type Reply, type Request, send, taken } from './server';
 
 interface Manner {
@@ -29,7 +28,7 @@ export async function lookUp(request: Request, manner: Manner = {}): Promise<Rep
   if (answer.outcome === 'accepted') return answer.reply;
   const { reply, message } = answer;
   const words = reply?.message ? before + reply.message : (text ?? message);
-  if (!loginExpired(reply) && isWanted())
+  if (answer.outcome !== 'expired' && isWanted())
     showAlert({
       title: title && answer.outcome === 'failed' ? 'Error' : title,
       text: answer.lost && lost ? `${words}\n\n${lost}` : words,

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { calendarDay } from '@/core/dates';
 import type { TileScenes } from '@/core/launchParams';
 import { askPage, pagination } from '@/core/pages';
 import { scenes } from '@/core/scenes';
@@ -85,7 +86,7 @@ function Order({ rows, launch }: OrderProps) {
         <Fact label="Purchase Order No" value={order.purchase_order_no} />
         <Fact label="Store Name" value={order.StoreRef?.store_name} />
         <Fact label="Total" value={order.total} />
-        <Fact label="Purchase Order Date" value={dateText(order.po_date, 'DD-MM-YYYY')} />
+        <Fact label="Purchase Order Date" value={dateText(calendarDay(order.po_date), 'DD-MM-YYYY')} />
       </Pressable>
       <View style={styles.foot}>
         {isOpen(order) ? (

@@ -1,7 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { Component, type ReactElement, type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { PagedList } from '@/core/usePagedList';
+import { markOf, type PagedList } from '@/core/usePagedList';
 import { t } from '@/i18n';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { RestBehind } from '@/platform/RestBehind';
@@ -13,7 +13,6 @@ import { useFresh } from './useFresh';
 
 export interface PagedRowsProps<Row> {
   list: PagedList<Row>;
-  /** The list draws other rows with the same views: what belongs to a row is kept with the row. */
   renderItem: (row: Row) => ReactElement | null;
   /** Stands over the rows and scrolls with them, and stays when there are none. */
   head?: ReactNode;
@@ -84,7 +83,8 @@ export function PagedRows<Row>(props: PagedRowsProps<Row>) {
           ref={rows}
           {...({ tabIndex: 0 } as object)} // rows without a button can only be reached by scrolling
           data={order ? order(list.rows) : list.rows}
-          renderItem={({ item }) => <OneRow row={item} draw={renderItem} />}
+          // What is open in a row closes when its place gets another one.
+          renderItem={({ item }) => <OneRow key={markOf(item)} row={item} draw={renderItem} />}
           onEndReached={showMore ? undefined : list.more}
           onEndReachedThreshold={threshold}
           onCommitLayoutEffect={fill}

@@ -57,6 +57,8 @@ export interface Tab {
   title: string;
   icon?: IconName;
   permission?: Permission;
+  /** It forgets everything when it is left, whatever the others do. */
+  discard?: boolean;
   render: () => ReactElement;
 }
 
@@ -113,9 +115,9 @@ export function Tabs({ tabs, discard, scroll, below, eager = below }: Props) {
             />
           )}
           renderScene={({ route }) => {
-            const { permission = 'granted', render } = tabs[Number(route.key)]!;
+            const { permission = 'granted', render, ...tab } = tabs[Number(route.key)]!;
             const hidden = route.key !== String(index);
-            if (discard && hidden) return null;
+            if ((discard || tab.discard) && hidden) return null;
             return (
               // `inert`, which the types lack, keeps a browser's focus out of a tab that can't be seen.
               <View style={styles.body} {...{ inert: hidden }}>

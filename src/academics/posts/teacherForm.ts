@@ -1,7 +1,7 @@
 import { pickLists } from '@/core/choiceRequests';
 import type { ChoiceLists } from '@/core/choices';
 import { type Missing, tells } from '@/core/pickList';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import type { Choice } from '@/core/useChoices';
 import { type TextKey, t } from '@/i18n';
 import { useAnew } from '@/ui/Tabs';
@@ -15,7 +15,7 @@ export const slow: Missing = { ...tells.all, ...tells.slow };
 
 /** The chain of choices to one of the subjects that a teacher teaches. */
 export const taughtChoices = (words: Words): ChoiceLists => {
-  const list = (name: keyof Words) => ({ accepts: byStatus, tell: { ...tells.all, ...words[name] } });
+  const list = (name: keyof Words) => ({ accepts: withRows, tell: { ...tells.all, ...words[name] } });
   return {
     stream: { ...pickLists.streams, ...list('stream') },
     shift: { ...pickLists.shifts, ...list('shift') },

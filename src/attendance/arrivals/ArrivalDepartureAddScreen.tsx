@@ -1,12 +1,11 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
 import { pickLists } from '@/core/choiceRequests';
 import type { ChoiceLists } from '@/core/choices';
-import { today } from '@/core/dates';
 import { tells } from '@/core/pickList';
 import { firstFailing, useBusy } from '@/core/saving';
 import { useChoices } from '@/core/useChoices';
+import { useTimeOfDay, useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -46,8 +45,10 @@ export function ArrivalDepartureAddScreen() {
   const { academic_year_id, institute_id, user_id: userID } = whose;
   const choices = useChoices(lists, whose);
   const [type, setType] = useState<ArrivalDepartureRecord['type']>();
-  const [date, setDate] = useState(today);
-  const [time, setTime] = useState(() => dayjs().format('HH:mm'));
+  const today = useToday();
+  const now = useTimeOfDay();
+  const [date = today, setDate] = useState<string>();
+  const [time = now, setTime] = useState<string>();
   const [description, setDescription] = useState('');
   const [saving, run] = useBusy();
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
-import { today } from '@/core/dates';
 import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
 import type { PickList } from '@/core/pickList';
@@ -61,7 +60,7 @@ function useLeave(marked?: boolean) {
           date={to_date}
           placeholder={t('TO_DATE_TEXT')}
           MandatorySign={marked}
-          min={from_date || today()}
+          min={from_date || undefined}
           onDateChange={setTo}
         />
         {days > 0 && <FactText label={t('NUMBER_OF_DAYS')} value={String(days)} />}

@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
-import { loginExpired } from '@/core/expiredLogin';
 import type { Id } from '@/core/login';
 import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
@@ -60,7 +59,7 @@ export function VirtualClassCreateScreen({ userType, userID, Name, academic_year
     const refused = answer.outcome === 'refused';
     if (refused) setMeetingId('');
     // Leaving the screen leaves the field too.
-    if (scene.isOpen() && !loginExpired(answer.reply))
+    if (scene.isOpen() && answer.outcome !== 'expired')
       showAlert({ title: refused ? 'Information' : 'Error', text: answer.message });
     return false;
   };

@@ -6,16 +6,16 @@ import { useLatest } from '@/core/useLatest';
 import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { iOS } from '@/platform/system';
+import { Loaded } from '@/ui/Loaded';
 import { useFreshBehind } from '@/ui/useFresh';
 import { useScreen } from '@/ui/useScreen';
-import { Loaded } from '../Loaded';
-import { studentOf } from '../receipts/receiptDetails';
 import { InstalmentList } from './InstalmentList';
 import {
   challanOf,
   type FeeAllocationRecord,
   type FeeSettingsRecord,
   fetchInstalments,
+  paymentOf,
   type StudentFeeCollectionRecord,
   uploadOf,
 } from './instalments';
@@ -69,7 +69,7 @@ function Instalments({ rows, settings }: Props) {
     ];
     const details: [TextKey, () => void] = [
       'VIEW_DETAILS',
-      () => scenes.open('feedetail', { title, ...studentOf(row), recieptNumber: row.receipt_no, Status: row.status }),
+      () => scenes.open('feedetail', { title, ...paymentOf(row) }),
     ];
     const onPhone = row.status === 'CHALLAN_GENERATED' ? [upload] : [];
     return iOS ? (tablet ? [upload] : onPhone) : [view, upload, details];

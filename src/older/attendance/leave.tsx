@@ -3,9 +3,9 @@ import type { Period } from '@/attendance/leave/days';
 import { duration } from '@/attendance/leave/duration';
 import { EmployeeLeaveForm, StudentLeaveForm } from '@/attendance/leave/LeaveApplyScreen';
 import { type LeaveApplicationRecord, personOf, type StudentLeaveRecord } from '@/attendance/leave/leaves';
-import { askPage } from '@/core/pages';
+import { askPage, rowsAlone } from '@/core/pages';
 import { tells } from '@/core/pickList';
-import { byStatus, unlessRefused, withRows } from '@/core/server';
+import { withRows } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { FactCard } from '@/ui/Facts';
@@ -64,7 +64,6 @@ export function LeaveTabsScreenV1({ leavestd }: OlderSceneParams['leave']) {
               path: paths.TeacherLeaveCategory_api,
               form: ['employee_id'],
               tell: tells.failures,
-              orNone: unlessRefused,
             }}
             path={paths.TeacherUploadLeave_api}
             onFiled={filed}
@@ -82,7 +81,7 @@ const period = (leave: Period) => duration(leave, 'DD MMM', ' To ');
 /** An employee's own leaves. */
 function EmployeeLeaveHistory() {
   const { institute_id, employee_id } = useWhose();
-  const request = { path: paths.TeacherViewLeave_api, form: { institute_id, employee_id }, accepts: byStatus };
+  const request = { path: paths.TeacherViewLeave_api, form: { institute_id, employee_id }, ...rowsAlone };
   const list = usePagedList(() => askPage<LeaveApplicationRecord>(request), undefined);
   return (
     <PagedRows
@@ -112,7 +111,7 @@ const studentLines = (leave: StudentLeaveRecord): CardLine[] => [
 /** A student's own leaves. */
 function StudentLeaveHistory() {
   const { user_id } = useWhose();
-  const request = { path: paths.StudentViewLeave_api, form: { user_id }, accepts: byStatus };
+  const request = { path: paths.StudentViewLeave_api, form: { user_id }, ...rowsAlone };
   const list = usePagedList(() => askPage<StudentLeaveRecord>(request), undefined);
   return (
     <PagedRows

@@ -1,8 +1,9 @@
 import { Remarks } from '@/attendance/remarks/RemarkStudentTabsScreen';
 import { RemarkForm } from '@/attendance/remarks/RemarkUploadScreen';
 import type { ChoiceLists } from '@/core/choices';
+import { rowsAlone } from '@/core/pages';
 import { type PickList, tells } from '@/core/pickList';
-import { byStatus, unlessRefused } from '@/core/server';
+import { withRows } from '@/core/server';
 import { useWhose } from '@/core/whose';
 import { Tabs } from '@/ui/Tabs';
 import { ownChoices } from '../academics/choices';
@@ -23,9 +24,8 @@ const lists: ChoiceLists = {
   student: {
     path: paths.TeacherGetAllStudent_api,
     form: ['class_id', 'section_id'],
-    accepts: byStatus,
+    accepts: withRows,
     tell: slow,
-    orNone: unlessRefused,
   },
 };
 
@@ -49,7 +49,7 @@ export function RemarkStudentTabsScreenV1() {
                 base: 'TALVORE_API_LOCAL',
                 path: 'api/studentremark/mob/getStudentRemarkWithinInstitute',
                 form: { institute_id, academic_year_id, users_id: user_id, department_id, pages, pageSize: 10 },
-                accepts: byStatus,
+                ...rowsAlone,
               })}
             />
           ),

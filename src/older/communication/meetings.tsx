@@ -5,7 +5,7 @@ import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { tells } from '@/core/pickList';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { byStatus, isOne, unlessRefused, withRows } from '@/core/server';
+import { isOne, withRows } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
@@ -88,7 +88,7 @@ export function ParentMeetingDetailScreenV1(meeting: MeetingParamsV1) {
   );
 }
 
-const usual = { accepts: byStatus, tell: tells.all, orNone: unlessRefused };
+const usual = { accepts: withRows, tell: tells.all };
 
 /** The way to some students of a section. */
 const invited = {
