@@ -12,7 +12,7 @@ const entries = (marks: string) => [...marks].map((is_present) => ({ is_present 
 test('a month’s working days leave out its Sundays and holidays, each once', () => {
   const june: AttendanceMonthRecord = {
     monthname: 'june',
-    sunday: ['2022-06-05'],
+    sunday: [null!, '2022-06-05'],
     present: dates(18),
     holidays: [holiday('2022-06-15'), holiday('2022-06-16')],
   };

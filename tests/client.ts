@@ -135,8 +135,12 @@ export class Client {
   /** Reads an alert and closes it. */
   async read(text: string | RegExp) {
     await expect(this.alert(text)).toBeVisible();
+    await this.pause();
     await this.press('OK');
   }
+
+  /** Reading takes people a moment: what is pressed sooner after a save counts as one more tap. */
+  pause = () => this.wait(400);
 
   /** Lets the page's clock run, as for a list that waits before it asks. What the browser animates goes by its own clock. */
   async wait(ms: number) {

@@ -60,12 +60,10 @@ test('a parent pays two months, one head in part; the next payment begins with t
   expect(JSON.parse(school.asked(gateway)[0]!.fields.feesstructureitems)).toEqual(fields.feesstructureitems);
 
   await client.press('Back');
-  await client.press('Back');
-  await payFees(client);
+  await expect(page.getByText('Jun-Jul')).toBeVisible();
+  await client.press('Add Fee Collection');
   await client.choose({ 'Select Month': 'Aug' });
   await expect(page.getByText('Aug-Aug')).toBeVisible();
-  await client.press('Back');
-  await expect(page.getByText('Jun-Jul')).toBeVisible();
 });
 
 test('one payment leaves one receipt, whatever fails and however often somebody presses', async ({
@@ -361,5 +359,5 @@ test('a parent reads the child’s instalments, and hands in the challan of one'
   });
   expect(fields.fee_with_fine).toBeUndefined();
   expect(files).toHaveLength(1);
-  await expect(page.getByRole('tab', { name: 'Fee Summary' })).toBeVisible();
+  await expect(page.getByText('NOT_VERIFIED')).toBeVisible();
 });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { academicYearOf, fullName, type Id } from '@/core/login';
 import { getRequest, postRequest } from '@/core/requests';
-import { useBusy } from '@/core/saving';
+import { rest, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import type { State } from '@/core/store';
 import { t } from '@/i18n';
@@ -91,6 +91,7 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
       setNumber(undefined);
       return showAlert({ text });
     }
+    rest();
     const payer = { institute, customer, mobile: user.mobile_number, type, tendered, balance };
     scene.open('orderReceipt', { html: receipt(order_no, Cart, payer), orderNumber: order_no, title: 'Receipt' });
   };

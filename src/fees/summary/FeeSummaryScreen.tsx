@@ -7,6 +7,7 @@ import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { iOS } from '@/platform/system';
 import { Loaded } from '@/ui/Loaded';
+import { useFreshBehind } from '@/ui/useFresh';
 import { useScreen } from '@/ui/useScreen';
 import { InstalmentList } from './InstalmentList';
 import {
@@ -22,8 +23,11 @@ import {
 /** All instalments of a student's fee. */
 export function FeeSummaryScreen() {
   const { user_id } = useWhose();
+  const [turn, setTurn] = useState(0);
+  useFreshBehind(() => setTurn(turn + 1));
   return (
     <Loaded
+      key={turn}
       load={() => fetchInstalments(user_id, 'API_BASE_LIVE_URL')}
       render={(parts) => <Instalments {...parts} />}
     />
