@@ -254,6 +254,20 @@ test('the filter that was applied shapes every page, a choice not yet applied no
   await expect(item(client, 'English 1')).toHaveCount(0);
 });
 
+test('who applies a filter by keyboard while it still slides up leaves the list in its place', async ({
+  client,
+  page,
+}) => {
+  await openAsTeacher(client);
+  const filter = page.getByRole('button', { name: /^FILTER/ });
+  const place = await filter.boundingBox();
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await filter.press('Enter');
+  await page.getByRole('button', { name: 'Apply' }).press('Enter');
+  await client.wait(2000);
+  expect(await filter.boundingBox()).toEqual(place);
+});
+
 test('a choice that is taken back takes along the list below it that didn’t come', async ({ client, page, school }) => {
   await openAsTeacher(client);
   await client.press(/^FILTER/);
