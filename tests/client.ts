@@ -93,6 +93,13 @@ export class Client {
 
   press = (button: string | RegExp) => this.page.getByRole('button', { name: button, exact: true }).last().click();
 
+  /** Opens the sheet with the choices of a list, when an earlier one has gone. What slides is easily missed. */
+  async openFilter() {
+    await this.wait(1000);
+    await this.press(/^FILTER/);
+    await this.wait(1000);
+  }
+
   /** Draws a finger from one point to the next. */
   private async draw([from, ...to]: { x: number; y: number }[]) {
     const touch = await this.page.context().newCDPSession(this.page);

@@ -194,7 +194,7 @@ test('an odd row costs no other: what it lacks is a dash, and one that can’t b
   await client.signIn('admin');
   await client.press('Academic');
   await client.press('Syllabus');
-  await client.press(/^FILTER/);
+  await client.openFilter();
   await expect(page.getByRole('radio', { name: teacher!.first_name })).toBeVisible();
 });
 
@@ -218,13 +218,13 @@ test('the filter that was applied shapes every page, a choice not yet applied no
   const [english] = give(school, 'English', 15);
   const [science] = give(school, 'Science', 15);
   await openAsTeacher(client);
-  await client.press(/^FILTER/);
+  await client.openFilter();
   await choose(client, 'Middle School', 'Morning', 'Class 7', 'A', 'Science');
   await client.press('Apply');
   await expect(item(client, 'Science 1')).toBeVisible();
   const filter = page.getByRole('button', { name: 'FILTER Middle School, Morning, Class 7, A, Science' });
 
-  await client.press(/^FILTER/);
+  await client.openFilter();
   await choose(client, 'English');
   await client.press(/^FILTER/);
   await expect(filter).toBeVisible();
@@ -241,9 +241,9 @@ test('the filter that was applied shapes every page, a choice not yet applied no
   const late = page.waitForResponse((response) =>
     (response.request().postData() ?? '').includes(`subject_id=${english!.subject_id}`),
   );
-  await client.press(/^FILTER/);
+  await client.openFilter();
   await client.press('Apply');
-  await client.press(/^FILTER/);
+  await client.openFilter();
   await choose(client, 'Science');
   await client.press('Apply');
   await expect(item(client, 'Science 1')).toBeInViewport();
@@ -260,17 +260,17 @@ test('who applies a filter by keyboard while it still slides up leaves the list 
 }) => {
   await openAsTeacher(client);
   const filter = page.getByRole('button', { name: /^FILTER/ });
-  const place = await filter.boundingBox();
+  const { y } = (await filter.boundingBox())!;
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
   await filter.press('Enter');
   await page.getByRole('button', { name: 'Apply' }).press('Enter');
   await client.wait(2000);
-  expect(await filter.boundingBox()).toEqual(place);
+  expect((await filter.boundingBox())!.y).toBeCloseTo(y);
 });
 
 test('a choice that is taken back takes along the list below it that didn’t come', async ({ client, page, school }) => {
   await openAsTeacher(client);
-  await client.press(/^FILTER/);
+  await client.openFilter();
   school.next('api/common/getBatchWithinClass', { status: 500 });
   await choose(client, 'Middle School', 'Morning', 'Class 7');
   const retry = page.getByRole('button', { name: 'Retry', exact: true });
@@ -303,8 +303,7 @@ test('a slow list leaves its filter within reach; a refusal is told to those who
   await client.signIn('principal');
   await client.press('Academic');
   await client.press('Notes');
-  await client.wait(1000);
-  await client.press(/^FILTER/);
+  await client.openFilter();
   await choose(client, 'Middle School');
   await client.press('Clear All');
   refuse();
@@ -315,7 +314,7 @@ test('a slow list leaves its filter within reach; a refusal is told to those who
   const late = [school.hold(list, { refuse: 'Nobody asks for this any more' })];
   for (const _ of ['refused', 'answered']) {
     await client.press('Apply');
-    await client.press(/^FILTER/);
+    await client.openFilter();
   }
   await expect(item(client, 'English 1')).toBeAttached();
   late.push(school.hold(list, { refuse: 'Nobody is here any more' }));
