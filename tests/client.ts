@@ -78,8 +78,8 @@ export class Client {
   async choose(choices: Record<string, string>) {
     for (const [picker, row] of Object.entries(choices)) {
       await this.page.getByRole('combobox', { name: picker }).click();
-      // The list before it may still be going, with a row of the same name.
-      const list = this.page.getByRole('listbox', { name: picker });
+      // The list before it may still be going, with a row of the same name; even one of this name.
+      const list = this.page.getByRole('listbox', { name: picker }).last();
       await list.getByRole('option', { name: row, exact: true }).click();
     }
   }
