@@ -70,6 +70,7 @@ test('pages follow until a tall window is full, and no further; one that failed 
   expect(asked.length).toBeLessThan(5);
 
   await client.press('Back');
+  const before = pages().length;
   school.next(OF_STUDENT, {});
   school.next(OF_STUDENT, { status: 500 });
   await client.press('Homework');
@@ -77,7 +78,7 @@ test('pages follow until a tall window is full, and no further; one that failed 
   await expect(item(client, 'English 10')).toBeVisible();
   await client.press('Retry');
   await expect(item(client, 'English 11')).toBeVisible();
-  expect(pages().slice(asked.length, asked.length + 3)).toEqual([1, 2, 2]);
+  expect(pages().slice(before, before + 3)).toEqual([1, 2, 2]);
 });
 
 test('behind an open item a list rests; on the way back it stands where it was, and goes on', async ({
