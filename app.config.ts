@@ -153,6 +153,7 @@ const config: ExpoConfig = {
   },
   plugins: [
     ['expo-splash-screen', { image: './assets/splash-icon.png', imageWidth: 200, backgroundColor: THEME }],
+    ['expo-status-bar', { style: 'light' }], // clock and battery stand on that colour in every scene
     [
       'expo-notifications',
       { icon: './assets/ic_veltmoor.png', color: '#FF0000', enableBackgroundRemoteNotifications: true },

@@ -103,13 +103,14 @@ function daysOf(student: Student, rows: Attendance[]) {
 const percent = (rows: Attendance[], mark: string) =>
   ((100 * rows.filter((one) => one.is_present === mark).length) / rows.length).toFixed(2);
 
-/** The school year of a student, month by month. */
-export const ownMonths: Route = ({ fields: { students_id }, world }) => {
+/** The current school year of a student, month by month; where a year is named, that one. */
+export const ownMonths: Route = ({ fields: { students_id, currnt_year }, world }) => {
   const student = byId(world.students, students_id);
   if (!student) return refuse('This student is not known');
   const days = daysOf(student, held(world));
+  const first = currnt_year ? dayjs(`${currnt_year}-01-01`) : yearStart();
   const months = Array.from({ length: 12 }, (_, n) => {
-    const month = yearStart().add(n, 'month');
+    const month = first.add(n, 'month');
     const dates = Array.from({ length: month.daysInMonth() }, (_, at) => month.date(at + 1));
     const marked = (mark: string) =>
       days.filter((one) => one.is_present === mark && month.isSame(one.date, 'month')).map(({ date }) => ({ date }));

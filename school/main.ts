@@ -21,10 +21,14 @@ ${ROLES.map((role) => `  ${role.padEnd(12)} ${role.padEnd(15)} ${role}.college`)
   Press Ctrl+C to close it.
 `;
 
-const site = folder && resolve(folder);
+const { PORT = 8080, HOST } = process.env;
+const school = {
+  site: folder && resolve(folder),
+  host: HOST === '0.0.0.0' ? HOST : undefined, // some systems have the computer's name there
+};
 // A port that is taken gives way to a free one.
-startSchool({ port: Number(process.env.PORT ?? 8080), site })
-  .catch(() => startSchool({ site }))
+startSchool({ ...school, port: Number(PORT) })
+  .catch(() => startSchool(school))
   .then(({ url, world }) => {
     postSamples(world, url);
     console.log(welcome(url));

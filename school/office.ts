@@ -164,5 +164,7 @@ export const office: Routes = {
 <title>Online Admission</title>
 <meta name="viewport" content="width=device-width">
 <h1>Join our school</h1>
-<form><label>Name <input name="name"></label></form>`),
+<form onsubmit="if (confirm('Send your application?')) receipt.click(); return false">
+<label>Name <input name="name"></label> <button>Send</button>
+<a id="receipt" download="Receipt.txt" href="data:text/plain,Thank you"></a></form>`),
 };

@@ -32,7 +32,7 @@ const orders = (world: World): Order[] =>
       head: {
         purchase_order_no: 'PO/41',
         institute_id: 1,
-        po_date: '2026-11-20',
+        po_date: '2026-11-20T00:00:00.000Z',
         reference: 'Term two',
         status: null,
         store_id: 1,

@@ -18,6 +18,8 @@ export interface Mood {
   wait?: number | Promise<unknown>;
   /** A web page in place of a reply, as a hotspot sends it. */
   page?: string;
+  /** Does what it was asked all the same: only the answer gets lost. */
+  done?: boolean;
   /** Breaks the connection. */
   drop?: boolean;
   /** Stays until the next reset; otherwise it is over after one request. */
@@ -66,8 +68,8 @@ const TYPES: Record<string, string> = {
   '.wasm': 'application/wasm',
 };
 
-/** Starts the school, and with it the web client. */
-export async function startSchool({ port = 0, site = resolve('dist/web') } = {}) {
+/** Starts the school, and with it the web client. Everybody's password is known, so only this computer reaches it by itself. */
+export async function startSchool({ port = 0, host = '127.0.0.1', site = resolve('dist/web') } = {}) {
   let world = makeWorld();
   let moods = new Map<string, Mood[]>();
   const received: Ask[] = [];
@@ -105,6 +107,7 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
     const mood = waiting[0]?.always ? waiting[0] : waiting.shift();
     const { wait } = mood ?? {};
     await (typeof wait === 'number' ? new Promise((done) => setTimeout(done, wait)) : wait);
+    if (mood?.done) routes[key]!(ask);
     if (mood?.drop) return request.socket.destroy();
     const say = (reply: object, status = 200) =>
       response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(reply));
@@ -151,7 +154,7 @@ export async function startSchool({ port = 0, site = resolve('dist/web') } = {})
     });
   });
   const rooms = openRooms(server);
-  await new Promise<void>((done, fail) => server.once('error', fail).listen(port, done));
+  await new Promise<void>((done, fail) => server.once('error', fail).listen(port, host, done));
 
   const next = (path: string, mood: Mood) => void moods.set(path, [...(moods.get(path) ?? []), mood]);
 

@@ -6,7 +6,7 @@ const LOST = en.ANSWER_LOST;
 const LATE = en.NET_WRK_TIMEOUT;
 
 test('what was to be stored is accepted or refused, or nobody knows', () => {
-  const cases: [text: string, outcome: 'accepted' | 'refused' | 'lost', status?: number][] = [
+  const cases: [text: string, outcome: 'accepted' | 'refused' | 'expired' | 'lost', status?: number][] = [
     ['{"success":1}', 'accepted'],
     ['{"success":"1","error":"none"}', 'accepted'],
     ['{"success":true}', 'accepted'],
@@ -15,7 +15,8 @@ test('what was to be stored is accepted or refused, or nobody knows', () => {
     ['{"success":"true"}', 'refused'],
     ['{"status":"error","message":"Database connection lost"}', 'refused'],
     ['{"error":{}}', 'refused'],
-    ['{"type":"session_expire"}', 'refused'],
+    ['{"type":"session_expire"}', 'expired'],
+    ['{"success":1,"type":"session_expire"}', 'expired', 401],
     ['{"error":null,"status":"success"}', 'accepted'],
     ['{"id":7}', 'accepted'],
     ['[1]', 'accepted'],
@@ -143,4 +144,46 @@ test('a permission, a list and a check that are never answered can be asked agai
   await client.press('OK');
   await client.press('SUBMIT');
   await client.read('Attendance Saved Successfully');
+});
+
+test('what the server refuses is no empty list, and rows are rows whatever it says of its success', async ({
+  client,
+  page,
+  school,
+}) => {
+  const refuse = 'The school is closed';
+  const cases: [username: string, steps: string[], path: string, row: string][] = [
+    ['student', ['Certificate'], 'api/generatecertificate/student/', 'View Certificate'],
+    ['principal', ['Academic', 'Academic Year'], 'api/academicyeardetail/AcademicYearDetails', 'InActive'],
+    ['principal', ['Institutes'], 'api/institutiondetails/getInstituteDetailsForPrinciple', 'Veltmoor International'],
+  ];
+  for (const [username, steps, path, row] of cases) {
+    await client.signIn(username);
+    school.next(path, { refuse });
+    for (const step of steps) await client.press(step);
+    await expect(page.getByText(refuse), path).toBeVisible();
+    await expect(page.getByRole('alertdialog')).toHaveCount(0);
+    await client.press('Retry');
+    await expect(page.getByText(row).last()).toBeVisible();
+  }
+
+  await client.signIn('admin');
+  await client.press('Transport');
+  school.next('api/transportation/allDestination/getDestinationWithinInstitute', {
+    reply: { data: [{ id: 1, destination_details: [{ RouteRef: { route_start_place: 'Harbour' } }] }] },
+  });
+  await client.press('Destination');
+  await page.getByRole('tab', { name: 'Destinations' }).click();
+  await expect(page.getByText('Route : Harbour-')).toBeVisible();
+});
+
+test('a server that can’t say what somebody may do is asked again', async ({ client, page, school }) => {
+  const path = 'api/users/getOneAssignPermissionsOfSpecificModule';
+  school.next(path, { reply: { status: 'error', message: 'Database connection lost' } });
+  school.next(path, { reply: { success: 0 } });
+  await client.signIn('teacher');
+  await client.press('Classwork');
+  await expect(page.getByText('Database connection lost')).toBeVisible();
+  await client.press('Retry');
+  await expect(page.getByText('You do not have permission to see this.')).toBeVisible();
 });

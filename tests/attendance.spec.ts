@@ -253,8 +253,14 @@ test.describe('correcting attendance', () => {
     });
   }
 
-  test('a sheet can be corrected without a look at it first', async ({ client, page, school }) => {
+  test('a sheet can be corrected without a look at it first, and so can that of the day chosen next', async ({
+    client,
+    page,
+    school,
+  }) => {
     hold(school.world);
+    const [absent] = school.world.students;
+    school.world.items.attendance!.push({ ...school.world.items.attendance![1], id: 4, student: absent, date: later });
     await client.signIn('teacher');
     await client.press('Attendance');
     await page.getByRole('tab', { name: 'VIEW' }).click();
@@ -264,6 +270,35 @@ test.describe('correcting attendance', () => {
     await page.getByLabel('Date').fill(taken);
     await client.press('Edit');
     await expect(page.getByRole('checkbox')).toHaveCount(2);
+    await page.getByLabel('Date').fill(later);
+    await client.press('Edit');
+    await expect(page.getByRole('checkbox')).toHaveCount(1);
+    await page.getByRole('checkbox').click();
+    await client.press('SUBMIT');
+    await client.read('Attendance Updated Successfully');
+    expect(school.asked(add)[0]!.fields).toMatchObject({
+      date: later,
+      dataContent: [{ id: absent!.id, is_present: 1 }],
+    });
+  });
+
+  test('the subjects of a lecture are offered once there is a date', async ({ client, page }) => {
+    await client.signIn('admin.college');
+    await client.press('Student Attendance');
+    await page.getByRole('tab', { name: 'VIEW' }).click();
+    await client.choose({
+      'Select Stream/Department': 'Engineering',
+      'Select Shift': 'Morning',
+      'Select Class': 'Engineering 2',
+      'Select Semester': 'Semester 1',
+      'Select Section': 'A',
+      'Select Lecture': 'Lecture 1',
+    });
+    const subject = page.getByRole('combobox', { name: 'Select Subject' });
+    await expect(subject).toBeHidden();
+    await page.getByLabel('Date').fill(dayjs().day(-6).format('YYYY-MM-DD'));
+    await subject.click();
+    await expect(page.getByRole('option')).not.toHaveCount(0);
   });
 
   test('a day without attendance says so, and leaves nothing to save', async ({ client, page, school }) => {

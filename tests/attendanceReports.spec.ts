@@ -12,7 +12,7 @@ const entries = (marks: string) => [...marks].map((is_present) => ({ is_present 
 test('a month’s working days leave out its Sundays and holidays, each once', () => {
   const june: AttendanceMonthRecord = {
     monthname: 'june',
-    sunday: ['2022-06-05'],
+    sunday: [null!, '2022-06-05'],
     present: dates(18),
     holidays: [holiday('2022-06-15'), holiday('2022-06-16')],
   };
@@ -93,7 +93,7 @@ test('a student pages through the year; its holidays and counts go along', async
   await expect(page.getByText('Total Working Days: 25')).toBeVisible();
 
   // A failure is no empty month. Then two on one date, beside a month that is none.
-  const holidays = [holiday('2026-12-25'), holiday('2026-12-25')];
+  const holidays = [null, holiday('2026-12-25'), holiday('2026-12-25')];
   const failures = [
     [{ status: 500 }, 'Error Occured'],
     [{ refuse: 'Ask the office' }, 'Ask the office'],

@@ -183,6 +183,33 @@ test('an order that fails stays as it is, and none goes out without its number',
   expect(school.asked(ORDER).map(({ fields }) => fields.order_no)).toEqual([15, 16, 17, 17, 17]);
 });
 
+test('nothing goes out where no order number came, and 0 is one; a register stays chosen though its list can’t be had anew', async ({
+  client,
+  page,
+  school,
+}) => {
+  const numbers = 'api/common/getlastOrderid';
+  await open(client);
+  await client.choose({ Register: 'Main hall' });
+  await client.press('Water +');
+  await page.getByRole('button', { name: /^Cart/ }).click();
+  school.next('api/registers/getregisterWithinInstitute/', { status: 500 });
+  await client.press('Back');
+  await client.read('Error Occured');
+  await expect(page.getByRole('combobox', { name: 'Register' })).toHaveText('Main hall');
+  await client.press('Water +');
+  await page.getByRole('button', { name: /^Cart/ }).click();
+  for (const data of [null, null, 0]) school.next(numbers, { reply: { success: 1, data } });
+  await client.press('Charge: 10');
+  await client.read('No order number came');
+  await page.getByRole('textbox', { name: 'Cash Tendered' }).fill('10');
+  await client.press('Charge:10');
+  await client.read('No order number came');
+  expect(school.asked(ORDER)).toEqual([]);
+  await client.press('Charge:10');
+  await expect.poll(() => school.asked(ORDER).map(({ fields }) => fields.order_no)).toEqual([0]);
+});
+
 test('who has left the till hears nothing of what fails there afterwards', async ({ client, page, school }) => {
   const registers = 'api/registers/getregisterWithinInstitute/';
   const answer = school.hold(registers, { status: 500 });

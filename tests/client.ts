@@ -91,7 +91,11 @@ export class Client {
     await (await chooser).setFiles(files);
   }
 
-  press = (button: string | RegExp) => this.page.getByRole('button', { name: button, exact: true }).last().click();
+  press = async (button: string | RegExp) => {
+    // At the header's corner the second tap of a double one doesn't count.
+    if (button === 'Back' || button === 'Menu') await this.wait(300);
+    await this.page.getByRole('button', { name: button, exact: true }).last().click();
+  };
 
   /** Opens the sheet with the choices of a list, when an earlier one has gone. What slides is easily missed. */
   async openFilter() {
@@ -138,8 +142,12 @@ export class Client {
   /** Reads an alert and closes it. */
   async read(text: string | RegExp) {
     await expect(this.alert(text)).toBeVisible();
+    await this.pause();
     await this.press('OK');
   }
+
+  /** Reading takes people a moment: what is pressed sooner after a save counts as one more tap. */
+  pause = () => this.wait(400);
 
   /** Lets the page's clock run, as for a list that waits before it asks. What the browser animates goes by its own clock. */
   async wait(ms: number) {
@@ -147,6 +155,18 @@ export class Client {
     await this.page.waitForFunction(() =>
       document.getAnimations().every(({ effect }) => effect?.getComputedTiming().endTime === Number.POSITIVE_INFINITY),
     );
+  }
+
+  /** The screen stays open, and in sight, until this time. */
+  async stay(time: string) {
+    await this.page.clock.setFixedTime(time);
+    await this.page.clock.fastForward(60_000);
+  }
+
+  /** The client was left with its screen open, and somebody comes back to it at this time. */
+  async comeBack(time: string) {
+    await this.page.clock.setFixedTime(time);
+    await this.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   }
 }
 

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { loginReply } from '../school/entrance';
 import { type Client, expect, test } from './client';
+import { secondTab } from './tabs';
 
 /** Fields that travel together. */
 const SETS: Record<string, string> = {
@@ -203,8 +204,27 @@ test('a parent turns to the other child, and the next tile is about that one', a
   expect((await client.scene()).params).toMatchObject({ studentID: jonas.id, classID: jonas.class_id });
   await client.press('Back');
   await client.press('Menu');
-  await client.wait(4000);
   await expect(page.getByText('Student Name:Jonas')).toBeVisible();
+});
+
+test('each tab of a parent keeps to the child that was chosen in it', async ({ client, page, school }) => {
+  const jonas = school.world.students.find(({ first_name, parent_id }) => parent_id && first_name === 'Jonas')!;
+  await client.signIn('parent');
+  await client.press('Select Sibling');
+  await page.getByRole('menuitem', { name: 'Jonas Halden' }).click();
+  const other = await secondTab(client);
+  await other.open();
+  await expect(other.page.getByText('Student Name: Mira Halden')).toBeVisible();
+  await expect.poll(() => client.kept('sibling')).toContain('Mira');
+
+  await client.press('Leave');
+  await expect(page.getByText('Student Name: Jonas Halden').last()).toBeVisible();
+  await client.press('Back');
+  await client.press('Menu');
+  await expect(page.getByText('Student Name:Jonas Halden')).toBeVisible();
+  await client.press('View More');
+  await client.press('Fee Summary');
+  expect((await client.scene()).params).toMatchObject({ std_id: jonas.id });
 });
 
 test('while no child is known, the dashboard says so and asks again', async ({ client, page, school }) => {
@@ -240,6 +260,24 @@ test("a parent's tiles wait for the children, and the menu doesn't", async ({ cl
   expect((await client.scene()).name).toBe('stdhomework');
 });
 
+for (const [username, question, answer] of [
+  ['teacher', 'api/notifications/list', { status: 500 }],
+  ['parent', 'api/admissions/getStudentFromParentID', { status: 500 }],
+  ['parent', 'api/admissions/getStudentFromParentID', { reply: { success: 1, data: [] } }],
+] as const)
+  test(`${username}: ${JSON.stringify(answer)} opens the dashboard while the school's logo hangs`, async ({
+    client,
+    page,
+    school,
+  }) => {
+    await page.route(/logo/, () => {});
+    school.next(question, { ...answer, always: true });
+    await client.signIn(username);
+    await client.press('Menu');
+    await client.press('LOG OUT');
+    await expect(page.getByLabel('USERNAME')).toBeVisible();
+  });
+
 test('a tile without a scene says why', async ({ client, page }) => {
   await client.signIn('parent');
   for (const [tile, notice] of [
@@ -272,7 +310,7 @@ test('a role that the client doesn’t know has no tiles', async ({ client, page
   await expect(tiles(page)).toHaveCount(0);
 });
 
-test('two taps in one moment open a scene once', async ({ client, page }) => {
+test('two taps in one moment open a scene once, and close only one', async ({ client, page }) => {
   await client.signIn('teacher');
   const tile = page.getByRole('button', { name: 'Homework' });
   await tile.evaluate((button: HTMLElement) => {
@@ -283,6 +321,14 @@ test('two taps in one moment open a scene once', async ({ client, page }) => {
   await expect(page.getByLabel('Menu')).toBeVisible();
   await client.press('Homework');
   await expect(page.getByRole('heading', { name: 'Homework' })).toBeVisible();
+
+  const over = () => client.scene().then(({ name }) => name);
+  const homework = await over();
+  await client.openScene('imageview', { image: '/resize/200x200/map.png' });
+  await expect.poll(over).toBe('imageview');
+  await client.wait(300);
+  await page.mouse.dblclick(25, 28);
+  await expect.poll(over).toBe(homework);
 });
 
 /** Opens the client with a stored login in which something is odd. */

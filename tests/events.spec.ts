@@ -110,6 +110,21 @@ test('a month of the calendar holds its events of every year, the earliest first
   await expect(page.getByText(/Skating|Sledging|No Record/)).toHaveCount(0);
 });
 
+test('a calendar that the dashboard didn’t get is asked for where it is opened', async ({ client, page, school }) => {
+  const path = 'api/schooladmindashboard/getDashboardTempData';
+  school.next(path, { status: 500 });
+  school.next(path, { refuse: 'The calendar is being put up' });
+  await client.signIn('admin');
+  await client.press('Calendar');
+  await expect(page.getByText('The calendar is being put up')).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(0);
+  school.next(path, { reply: { success: 1, data: [] } });
+  await client.press('Retry');
+  await page.getByRole('tab', { name: 'Monthly' }).click();
+  await client.press(/ 20 /);
+  await expect(page.getByText('No Event on this day')).toBeVisible();
+});
+
 test('a holiday has no type, on the way to the server and in the list', async ({ client, page, school }) => {
   const row = { event_name: 'Founders’ Day', start_date: '2026-03-04', end_date: '2026-03-05' };
   school.next(staffList, { reply: { success: 1, data: [row, null], pagination: { pageCount: 1 } } });

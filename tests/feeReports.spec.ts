@@ -10,7 +10,7 @@ test('what a student owes follows from the last receipt; the year’s fee, from 
     to_number_of_installments_id: to,
   });
   const cases = [
-    { receipts: undefined, paid: 0, due: 0 },
+    { receipts: undefined, paid: 0, due: Number.NaN },
     { receipts: [receipt('300', 1, 3), receipt(200, 4, '5')], paid: 500, due: 700 },
     { receipts: [receipt(1000, 1, 7)], paid: 1000, due: (1000 / 7) * 12 - 1000 },
     { receipts: [receipt(9000, 1, 11), receipt(100, 12, 12)], paid: 9100, due: -7900 },
@@ -67,6 +67,7 @@ test('a principal sees what came in, what was let off, and what each student owe
   await client.choose({ 'Fee Category': 'Boarders', ...section });
   await client.press('SUBMIT');
   await expect(bar('Ivan Rahman, Total Paid 7350, Total Due Amount 22050')).toBeVisible();
+  await expect(bar('Mira Halden, Total Paid 0, Total Due Amount -')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Student Wise' }).click();
   await client.choose({ 'Select Fee Head': 'Tuition', ...section });

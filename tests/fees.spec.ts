@@ -10,6 +10,12 @@ const payFees = async (client: Client) => {
   await client.press('Add Fee Collection');
 };
 
+const turnTo = async ({ page, press }: Client, child: string) => {
+  await press('Select Sibling');
+  await page.getByRole('menuitem', { name: child }).click();
+  await expect(page.getByText(`Student Name: ${child}`)).toBeVisible();
+};
+
 /** The receipts that the school has beside the two that every student begins with. */
 const newReceipts = ({ school }: Client) => (school.world.items['fees-collection'] ?? []).slice(0, -2);
 
@@ -54,12 +60,10 @@ test('a parent pays two months, one head in part; the next payment begins with t
   expect(JSON.parse(school.asked(gateway)[0]!.fields.feesstructureitems)).toEqual(fields.feesstructureitems);
 
   await client.press('Back');
-  await client.press('Back');
-  await payFees(client);
+  await expect(page.getByText('Jun-Jul')).toBeVisible();
+  await client.press('Add Fee Collection');
   await client.choose({ 'Select Month': 'Aug' });
   await expect(page.getByText('Aug-Aug')).toBeVisible();
-  await client.press('Back');
-  await expect(page.getByText('Jun-Jul')).toBeVisible();
 });
 
 test('one payment leaves one receipt, whatever fails and however often somebody presses', async ({
@@ -96,6 +100,32 @@ test('one payment leaves one receipt, whatever fails and however often somebody 
   await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Paid: 2300.00');
   expect(newReceipts(client)).toHaveLength(1);
   expect(school.asked(save)).toHaveLength(2);
+});
+
+test('a receipt that is accepted without a copy of it can be paid all the same', async ({ client, page, school }) => {
+  await client.signIn('student');
+  await payFees(client);
+  await client.choose({ 'Select Month': 'Jun', ...online });
+  const { id } = school.world.items['fees-collection']![0];
+  school.next(save, { reply: { success: 1, status: 1, savedFeesCollectionStudent: { id } } });
+  await client.press('SUBMIT');
+  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Paid: 2300.00');
+});
+
+test('a null in each list of a payment costs no month, no head and no receipt', async ({ client, page }) => {
+  await page.route(/getNumberOfInstallments|fetchStudentandFeesDetails|getinstitute/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replaceAll('[{', '[null,{') });
+  });
+  await client.signIn('student');
+  await payFees(client);
+  await expect(page.getByText('PAID IN ₹')).toHaveCount(1);
+  await client.press('View Details 1');
+  await expect(page.getByRole('dialog').getByRole('row')).toHaveCount(4);
+  await client.press('Close');
+  await client.choose({ 'Select Month': 'Jun', ...online });
+  await client.press('SUBMIT');
+  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Paid: 2300.00');
 });
 
 test('months that somebody else has paid meanwhile aren’t paid again', async ({ client, page, school }) => {
@@ -157,9 +187,7 @@ test('a payment is for the child that the parent has turned to', async ({ client
   await expect(page.getByText('24000 ₹')).toBeVisible();
   await client.press('Back');
   await client.press('Back');
-  await client.press('Select Sibling');
-  await page.getByRole('menuitem', { name: 'Jonas Halden' }).click();
-  await expect(page.getByText('Student Name: Jonas Halden')).toBeVisible();
+  await turnTo(client, 'Jonas Halden');
   await payFees(client);
   await expect(page.getByText('Jonas Halden').last()).toBeVisible();
   await client.choose({ 'Select Month': 'Jun', ...online });
@@ -169,6 +197,18 @@ test('a payment is for the child that the parent has turned to', async ({ client
     (one) => one.parent_id && one.first_name === 'Jonas',
   )!;
   expect(school.asked(save)[0]!.fields).toMatchObject({ student_id: id, class_id, section_id });
+});
+
+test('a payment from “View More” is filed under who is signed in, too', async ({ client, page, school }) => {
+  await client.signIn('parent');
+  await client.press('Menu');
+  await client.press('View More');
+  await client.press('Fee Summary');
+  await client.choose({ 'Select Month': 'Jun', ...online });
+  await client.press('SUBMIT');
+  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Paid: 2300.00');
+  const { id } = school.world.users.find(({ username }) => username === 'parent')!;
+  expect(school.asked(save)[0]!.fields).toMatchObject({ user_id: id, login_id: id, student_user_id: id });
 });
 
 test('a part that is too much or too little is told and corrected before anything is sent', async ({
@@ -215,12 +255,13 @@ test('what a payment needs and didn’t come is told, and asked for again', asyn
   await expect(page.getByText('PAID IN ₹')).toHaveCount(1);
 });
 
-test('a parent hands in the challan of a receipt that waits for it', async ({ client, page, school }) => {
+test('a parent hands in a child’s challan, and goes on with that child', async ({ client, page, school }) => {
   const upload = 'api/feescollection/updateFeeCollectionWithFeeChallan';
   const contents = '#####,%%%,@@@@@,##,%%';
   const template = 'api/notifications/getSingleNotificationsTemplateKeyword';
   school.next(template, { reply: { success: 1, data: { contents } } });
   await client.signIn('parent');
+  await turnTo(client, 'Jonas Halden');
   await client.press('Fees');
   await client.press('Upload Challan');
   await client.press('SUBMIT');
@@ -229,6 +270,7 @@ test('a parent hands in the challan of a receipt that waits for it', async ({ cl
     language_code: 'ENG',
     tempKeyword: 'FEES_COLLECTION_CHALLAN_UPLOAD',
   });
+  await expect(page.getByText('You can attach one PDF document.')).toBeVisible();
   await client.attach('Choose File', [pdf('stamped.pdf')]);
   school.next(upload, { refuse: 'The stamp can’t be read' });
   await client.press('SUBMIT');
@@ -238,12 +280,13 @@ test('a parent hands in the challan of a receipt that waits for it', async ({ cl
   await client.read('Uploaded Successfully');
   const { fields, files } = school.asked(upload).at(-1)!;
   expect(fields).toMatchObject({
-    notification: 'Mira Halden,₹,2450,May,May',
+    notification: 'Jonas Halden,₹,2450,May,May',
     prefix: 'VIS',
     receipt_no: '2',
     status: 'NOT VERIFIED',
   });
   expect(files).toMatchObject([{ field: 'deposited_challan_print', name: 'challan.pdf', type: 'application/pdf' }]);
+  await expect(page.getByText('Student Name: Jonas Halden')).toBeVisible();
   await client.press('Fees');
   await expect(page.getByText('NOT VERIFIED')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Upload Challan' })).toHaveCount(0);
@@ -283,12 +326,24 @@ test('a parent reads the child’s instalments, and hands in the challan of one'
   await page.getByRole('tab', { name: 'Fee Summary' }).click();
   await expect(page.getByText('Mira Halden', { exact: true }).last()).toBeVisible();
   await expect(page.getByText('5000')).toHaveCount(4);
+  await page.getByRole('button', { name: 'View Details' }).first().click();
+  for (const [label, value] of Object.entries({
+    'Paid Date': '10-01-2026',
+    'Fee concession': '500',
+    'Net Amount': '4500',
+    'Paid Amount': '4500',
+    'Mode of Payment': 'Challan',
+  }))
+    await expect(page.getByText(label, { exact: true }).last().locator('..')).toHaveText(`${label}:${value}`);
+  await client.press('Back');
   const id = school.world.items[`instalments of ${school.world.students[0]!.id}`]![1].id;
   school.next(`api/feecollection/`, { status: 500 });
   await page.getByRole('button', { name: 'Upload Challan' }).nth(1).click();
+  const deposited = page.getByLabel('Select Challan Deposited Date');
+  await deposited.fill('0025-03-20'); // the year is half-typed
   await client.press('SUBMIT');
   await client.read('Select Challan Deposited Date');
-  await page.getByLabel('Select Challan Deposited Date').fill('2026-03-20');
+  await deposited.fill('2026-03-20');
   await client.attach('Choose File', [picture('stamp.png')]);
   await page.getByRole('radio', { name: 'Without Late Fee(4400)' }).click();
   await client.press('SUBMIT');
@@ -304,5 +359,5 @@ test('a parent reads the child’s instalments, and hands in the challan of one'
   });
   expect(fields.fee_with_fine).toBeUndefined();
   expect(files).toHaveLength(1);
-  await expect(page.getByRole('tab', { name: 'Fee Summary' })).toBeVisible();
+  await expect(page.getByText('NOT_VERIFIED')).toBeVisible();
 });

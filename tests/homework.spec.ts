@@ -97,6 +97,29 @@ test('an upload that the server does not accept keeps every entry', async ({ cli
   expect(school.asked(path)[0]!.headers['x-access-token']).toBe('token-teacher');
 });
 
+test('an administrator’s half-written homework stays while its list is looked at, which is asked for each time', async ({
+  client,
+  page,
+  school,
+}) => {
+  await client.signIn('admin');
+  await client.press('Academic');
+  await client.press('Class & Homework');
+  const tab = (name: string) => page.getByRole('tab', { name }).click();
+  const title = page.getByPlaceholder('Title', { exact: true });
+  await tab('Homework UPLOAD');
+  await client.choose({ 'Select Employee': 'Anna Berg' });
+  await title.fill('Half a');
+  for (const times of [1, 2]) {
+    await tab('Homework VIEW');
+    await client.wait(1000);
+    await expect.poll(() => school.asked('api/homework')).toHaveLength(times);
+    await tab('Homework UPLOAD');
+    await expect(title).toHaveValue('Half a');
+    await expect(page.getByText('Anna Berg')).toBeVisible();
+  }
+});
+
 test('a class with semesters asks for one, and a new choice drops the later ones', async ({ client, page, school }) => {
   await client.signIn('teacher');
   await client.press('Classwork');

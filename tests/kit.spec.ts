@@ -153,7 +153,7 @@ test('what somebody has written is drawn, whatever it holds; none of it runs', a
   await expect(page.getByRole('heading', { name: 'Trip to the lake' })).toBeVisible();
   await expect(page.getByText('Bring boots, a map & café money. Win a prize, or see the plan.')).toBeVisible();
   await expect(page.getByRole('link')).toHaveText(['the plan']);
-  await expect(page.getByRole('img', { name: 'The lake' })).toBeVisible();
+  for (const name of ['The lake', 'A stamp']) await expect(page.getByRole('img', { name })).toBeVisible();
   await expect(page.getByText('For depth < 2 m, and x < y:')).toBeVisible();
   await expect(page.locator('#root').locator('script, iframe, svg, [onclick], [onerror], a')).toHaveCount(0);
   expect(await page.evaluate(() => 'hacked' in window)).toBe(false);

@@ -211,6 +211,42 @@ test.describe('with a mouse', () => {
   });
 });
 
+test('a hole in a list costs nothing else where a scene sorts its rows, or offers them', async ({
+  client,
+  page,
+  school,
+}) => {
+  school.next('api/academicyeardetail/AcademicYearDetails', {
+    reply: { success: 1, data: [null, { start_year: 2031 }, { start_year: 2030 }] },
+  });
+  await client.signIn('principal');
+  await client.press('Academic');
+  await client.press('Academic Year');
+  await expect(page.getByText(/^203/)).toHaveText(['2030', '2031']);
+
+  school.next('api/gallerycategory/FetchAllCategoryFromInstituteID/', {
+    reply: { success: 1, data: [null, { id: 7, category_title: 'Harbour' }] },
+  });
+  await client.signIn('teacher');
+  await client.press('Image Gallery');
+  await client.choose({ 'Select Category': 'Harbour' });
+});
+
+test('what is open in a row closes when its place gets another one', async ({ client, page, school }) => {
+  const path = 'api/task/allTasks';
+  await client.signIn('student');
+  const rows = page.waitForResponse(`**/${path}`);
+  await client.press('Task');
+  const { data, ...reply } = await (await rows).json();
+  const status = page.getByRole('combobox').first();
+  const answer = school.hold(path, { reply: { ...reply, data: [{ ...data[0], task_no: 99 }, ...data] } });
+  await client.pull();
+  await status.click();
+  await expect(page.getByRole('listbox')).toBeVisible();
+  answer();
+  await expect(page.getByRole('listbox')).toHaveCount(0);
+});
+
 test('the filter that was applied shapes every page, a choice not yet applied none', async ({
   client,
   page,

@@ -166,6 +166,14 @@ test('online admission opens from the drawer', async ({ client, page, school }) 
   await client.signIn('parent');
   await client.press('Menu');
   await client.press('Online Admission');
-  await expect(page.frameLocator('iframe').getByText('Join our school')).toBeVisible();
+  const form = page.frameLocator('iframe');
+  await expect(form.getByText('Join our school')).toBeVisible();
+
+  // As in a window of its own, it may ask, and hand out a file.
+  const question = page.waitForEvent('dialog').then((dialog) => dialog.accept());
+  const download = page.waitForEvent('download');
+  await form.getByRole('button', { name: 'Send' }).click();
+  await question;
+  expect((await download).suggestedFilename()).toBe('Receipt.txt');
   expect(school.asked('admin/onlineadmission/1/2601/new')).toHaveLength(1);
 });

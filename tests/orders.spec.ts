@@ -1,6 +1,9 @@
 import { BLANK, nextOrderNumber, storedLine, summed, totalOf } from '../src/inventory/orders';
 import { type Client, expect, test } from './client';
 
+// West of Greenwich, midnight there is still the day before.
+test.use({ timezoneId: 'America/New_York' });
+
 const line = (unit_price: string, quantity: string, discount: string, tax: string) =>
   summed({ ...BLANK, store_item_id: 1, unit_price, quantity, discount, tax });
 
@@ -131,7 +134,7 @@ test('an order keeps an item that the store has deleted; one that nobody can nam
   const update = 'api/purchaseorder/PO%2F41';
   const row = { StoreItemRef: null, unit_price: 90, quantity: 3, discount: 0, tax: 0, subtotal: '270' };
   school.next('api/purchaseorder/getOnePurchaseOrder/', {
-    reply: { success: 1, data: [{ ...row, store_item_id: 77 }, row] },
+    reply: { success: 1, data: [{ StoreItemRef: null, quantity: 0 }, { ...row, store_item_id: 77 }, row] },
   });
   await client.signIn('admin');
   await client.press('Inventory');
@@ -141,13 +144,14 @@ test('an order keeps an item that the store has deleted; one that nobody can nam
   await client.press('Submit');
   await client.read('The store has deleted an item of this order.');
   expect(school.asked(update)).toEqual([]);
-  await expect(item(client, 0).getByRole('combobox')).toHaveText('-');
-  await expect(item(client, 1).getByRole('combobox')).toHaveText('Select Store Item');
-  await add(client, 1, 'Chalk');
+  await expect(item(client, 1).getByRole('combobox')).toHaveText('-');
+  await expect(item(client, 2).getByRole('combobox')).toHaveText('Select Store Item');
+  await add(client, 2, 'Chalk');
   await client.press('Submit');
   await client.read('Purchaseorder updated successfully.');
   const { items } = school.asked(update)[0]!.fields;
   expect(items.map((one: any) => [one.store_item_id, one.total1])).toEqual([
+    ['', ''], // nothing was ever ordered here
     [77, '270'],
     [1, '20.9895'],
   ]);
@@ -162,6 +166,9 @@ test('the administrator changes a quantity and issues the order, as it was price
   await client.signIn('admin');
   await client.press('Inventory');
   await page.getByRole('tab', { name: 'Purchase Order List' }).click();
+  await client.press(/^Purchase Order No.*20-11-2026/);
+  await expect(page.getByText('20-11-2026')).toHaveCount(2);
+  await client.press('Back');
   school.next('api/store/getAllStore/', { status: 500 });
   await client.press(/^Pending: issue/);
   await client.read('Error Occured');
@@ -182,6 +189,7 @@ test('the administrator changes a quantity and issues the order, as it was price
     await client.read(says);
   }
   expect(school.asked(update)).toEqual([]);
+  school.next(check, { reply: { success: 1, data: { id: 1 } } }); // the order that was asked for
   school.next(update, { refuse: 'Too late' });
   await client.press('Submit');
   await client.read('Too late');
@@ -190,7 +198,7 @@ test('the administrator changes a quantity and issues the order, as it was price
   await client.read('Purchaseorder updated successfully.');
   expect(school.asked(update).at(-1)).toMatchObject({
     method: 'PUT',
-    fields: { id: 'PO/41', purchase_order_no: 'PO/41', status: '1', total: '424.8' },
+    fields: { id: 'PO/41', purchase_order_no: 'PO/41', po_date: '2026-11-20', status: '1', total: '424.8' },
   });
   await expect(page.getByText('Issued')).toBeVisible();
   await expect(page.getByRole('button', { name: /issue or reject/ })).toHaveCount(0);

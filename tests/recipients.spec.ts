@@ -282,6 +282,32 @@ test('Forty people are found by name and ticked; a new choice above forgets them
   await expect(page.getByRole('combobox', { name: 'Select Section' })).toHaveText('Select Section');
 });
 
+test('A look at another way to choose keeps who was ticked, and what was chosen there', async ({ client, school }) => {
+  const { page } = client;
+  await client.signIn('teacher');
+  await client.press('Messaging');
+  const next = page.getByRole('button', { name: 'Next' });
+  const anna = page.getByRole('button', { name: /Anna Berg/ });
+  await choose(client, [
+    ['Select Role', 'Select Students'],
+    ['Select Class', ['Class 7']],
+    ['Select Section', ['A(Class 7)']],
+    ['Select Student', ['Mira Halden']],
+    ['Way', 'Individual'],
+    ['Select Role', 'Faculty'],
+    ['Select Stream/Department', 'Middle School'],
+  ]);
+  await expect(anna).toBeVisible();
+  await expect(next).toBeHidden();
+  school.received.length = 0;
+  await choose(client, [['Way', 'Group']]);
+  await expect(next).toHaveText('Next (1)');
+  await expect(page.getByRole('combobox', { name: 'Select Class' })).toHaveText('Class 7');
+  await choose(client, [['Way', 'Individual']]);
+  await expect(anna).toBeVisible();
+  expect(school.received).toEqual([]);
+});
+
 test('A search says whether it found nobody or failed, and a new role forgets whom it found', async ({
   client,
   school,

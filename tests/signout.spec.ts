@@ -1,4 +1,5 @@
 import { expect, test } from './client';
+import { secondTab, signedOutIsSignedOut, signInAs, signOut } from './tabs';
 
 const add = 'v1/pushnotification/add';
 const remove = 'v1/pushnotification/remove';
@@ -57,4 +58,79 @@ test('a login that the server no longer knows can only be ended, whoever is the 
   await client.press('Logout');
   await expect(page.getByPlaceholder('PASSWORD')).toBeVisible();
   expect(school.asked(remove)).toEqual([]);
+});
+
+signedOutIsSignedOut();
+
+test('a tab that comes to its form late leaves alone who has signed in in another one', async ({ client, page }) => {
+  await client.open();
+  const other = await secondTab(client);
+  await other.page.clock.install();
+  await other.page.goto(client.school.url);
+  await other.page.getByLabel('Logo').waitFor();
+  await signInAs('teacher', client);
+  await other.wait(4000);
+  await expect(other.page.getByLabel('USERNAME')).toBeVisible();
+  await expect(page.getByText('You are signed out.')).toBeHidden();
+  expect(await client.kept('data')).toBeTruthy();
+});
+
+test('a closed tab tells what it has to tell once its user is back, and doesn’t end the new login for the old one', async ({
+  client,
+  page,
+  school,
+}) => {
+  await client.signIn('teacher');
+  const other = await secondTab(client);
+  await other.open();
+  const failed = school.hold(remove, { status: 500 });
+  await signOut(client);
+  await signOut(other);
+  await expect(page.getByText('You are signed out.')).toBeVisible();
+  const answer = page.waitForResponse((response) => response.url().endsWith(remove));
+  failed();
+  await answer;
+  await client.wait(1000);
+  await page.keyboard.press('Escape');
+  await signInAs('teacher', other);
+  await client.read('Error');
+  await page.goBack(); // closes the menu
+
+  school.world.users.find(({ username }) => username === 'teacher')!.accessToken = 'another';
+  for (const tab of [client, other]) {
+    await tab.press('Homework');
+    await expect(tab.alert('Session Was Expired')).toBeVisible();
+  }
+  await other.press('Logout');
+  await signInAs('teacher', other);
+  await client.press('Logout');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+  await expect(page.getByText('You are signed out.')).toBeHidden();
+  expect(await client.kept('data')).toBeTruthy();
+});
+
+test('an expired login is told by whatever meets it, and is no news to who signs out', async ({
+  client,
+  page,
+  school,
+}) => {
+  const expired = { reply: { success: 0, type: 'session_expire' } };
+  await client.signIn('principal');
+  for (const [path, step] of [
+    ['api/users/getOneAssignPermissionsOfSpecificModule', 'Circular'],
+    ['api/institutiondetails/getInstituteDetailsForPrinciple', 'Institutes'],
+  ] as const) {
+    school.next(path, { ...expired, status: 401 });
+    await client.press(step);
+    await expect(client.alert('Session Was Expired')).toBeVisible();
+    await expect(page.getByText('No Record Found')).toHaveCount(0);
+    await client.press('Close');
+    await client.press('Back');
+  }
+  await client.press('Menu');
+  school.next(remove, expired);
+  school.next('api/users/logout', expired);
+  await client.press('LOG OUT');
+  await expect(page.getByPlaceholder('PASSWORD')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });

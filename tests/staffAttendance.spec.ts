@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { detailsFor, type EntryDetails, type EntryStatus } from '../src/attendance/staff/entries';
+import { type EntryStatus, forgottenBy } from '../src/attendance/staff/entries';
 import { expect, test } from './client';
 
 const check = 'api/employeeattendance/checkEmployeeAttendance';
@@ -24,7 +24,7 @@ test('a status keeps what it asks, and what another one has dropped stays empty'
     [['Absent', 'Leave'], { ...none, date }],
   ];
   for (const [statuses, expected] of cases) {
-    const held = statuses.reduce((old: EntryDetails, status) => detailsFor(status, old), details);
+    const held = Object.assign({}, details, ...statuses.map(forgottenBy));
     expect(held, `${statuses}`).toEqual(expected);
   }
 });
@@ -135,7 +135,7 @@ test('the calendar marks all days of the period, and turning it asks nothing', a
   await client.signIn('principal');
   await client.press('Menu');
   await client.press('View More');
-  await client.press('Attendance Reports');
+  await client.press('Employee Attendance Report');
   await client.choose(anna);
   await page.getByLabel('From Date').fill('2026-11-20');
   await page.getByLabel('To Date').fill('2026-12-22');
@@ -180,7 +180,7 @@ test.describe('a principal’s lists', () => {
     const rows = (n: number) => Array.from({ length: 10 }, (_, at) => record(`Day ${n}-${at}`, { status: 'Present' }));
     school.next(first, { reply: { data: rows(1) } });
     school.next(first, { reply: { data: rows(2) }, always: true }); // some servers end by sending the same for ever
-    await client.press('Employee Attendance');
+    await client.press('Employee Attendance List');
     await expect(async () => {
       await end(page);
       await expect(page.getByText('Total Employees (20)')).toBeAttached({ timeout: 200 });
@@ -249,7 +249,7 @@ test.describe('a principal’s lists', () => {
     await client.signIn('principal');
     await client.press('Menu');
     await client.press('View More');
-    await client.press('Student Attendance');
+    await client.press('Student Attendance List');
     await expect(async () => {
       await end(page);
       await expect(page.getByText('Total Students (24)')).toBeAttached({ timeout: 200 });

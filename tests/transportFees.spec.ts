@@ -1,3 +1,4 @@
+import type { Student } from '../school/world';
 import { totalOf } from '../src/fees/facilities/entries';
 import { expect, test } from './client';
 
@@ -31,7 +32,9 @@ test('an administrator takes a hostel fee; whatever goes wrong, it leaves one re
   await client.signIn('admin');
   await client.press('Hostel Fees');
   await client.press('Add Fee Collection');
-  await client.choose({ ...place, 'Select Student': 'Mira Halden' });
+  const [first, namesake] = school.world.students as [Student, Student];
+  Object.assign(namesake, { first_name: first.first_name, last_name: first.last_name });
+  await client.choose({ ...place, 'Select Student': 'Mira Halden Roll No : 2' });
   await client.press('SUBMIT');
   await client.read('Select Payment Mode');
   await client.choose({ 'Mode of Payment': 'Online Payment: Harbour Bank' });
@@ -63,7 +66,12 @@ test('an administrator takes a hostel fee; whatever goes wrong, it leaves one re
   const [refused, saved, ...more] = school.asked(add).map(({ fields }) => fields);
   expect(more).toEqual([]);
   expect(saved).toEqual(refused);
-  expect(saved).toMatchObject({ receipt_no: '13', paid_amount_total: '18750', other_fees: '250' });
+  expect(saved).toMatchObject({
+    receipt_no: '13',
+    paid_amount_total: '18750',
+    other_fees: '250',
+    student_id: namesake.id,
+  });
   const [asked, again] = school.asked(gateway).map(({ fields }) => fields);
   expect(again).toEqual(asked);
   expect(asked).toEqual({ ...saved, id: expect.any(Number), module_type: 'hostel-fees-collection' });
@@ -80,17 +88,18 @@ test('the school bus is paid only for those who use it', async ({ client, page, 
   await client.press('Transport');
   await client.press('Transport Fee Collection');
   await client.press('Add Fee Collection');
-  await client.choose({ ...place, 'Select Student': 'Mira Halden', 'Mode of Payment': 'Online Payment: Harbour Bank' });
+  const online = { 'Mode of Payment': 'Online Payment: Harbour Bank' };
+  await client.choose({ ...place, 'Select Student': 'Mira Halden Roll No : 1', ...online });
   await expect(page.getByText('Total Fee Amount')).toBeVisible();
   await page.getByLabel('Other Fees').fill('500');
   // Nothing of the student before is left.
-  await client.choose({ 'Select Student': 'Kofi Novak' });
+  await client.choose({ 'Select Student': 'Kofi Novak Roll No : 4' });
   await expect(page.getByText('No Record Found')).toBeVisible();
   await expect(page.getByRole('button', { name: 'SUBMIT' })).toBeDisabled();
-  await client.choose({ 'Select Student': 'Ivan Rahman' });
+  await client.choose({ 'Select Student': 'Ivan Rahman Roll No : 2' });
   await client.press('SUBMIT');
   await client.read('Select Payment Mode');
-  await client.choose({ 'Mode of Payment': 'Online Payment: Harbour Bank' });
+  await client.choose(online);
   await client.press('SUBMIT');
   await expect(page.frameLocator('iframe').getByText('Paid: 1200.00')).toBeVisible();
   const [fields] = school.asked('api/transportationfeescollection/add').map((ask) => ask.fields);

@@ -66,3 +66,75 @@ test('only a PDF document shows as one; what the browser may not read opens outs
   await expect(outside.getByText('Outside')).toBeVisible();
   expect(await outside.evaluate(() => window.opener)).toBeNull();
 });
+
+test('a part that went with an older version brings the offer of the newer one; no half-written form is lost for it', async ({
+  client,
+  page,
+}) => {
+  const offer = client.alert('A new version of the app is available.');
+  const asksAgain = () => Promise.all([page.waitForRequest(/ZoomView/), client.wait(2000)]);
+  const look = () => client.openScene('imageview', { image: '/resize/200x200/map.png' });
+  await client.signIn('student');
+
+  // Without a network nobody knows of a newer version.
+  await page.route('**/*', (route) => route.abort());
+  await look();
+  for (let n = 0; n < 4; n++) await asksAgain();
+  await expect(offer).toHaveCount(0);
+  await page.unroute('**/*');
+  await page.route(/ZoomView/, (route) => route.fulfill({ status: 404 }));
+  for (let n = 0; n < 3; n++) await asksAgain();
+  await client.press('Later');
+
+  // Whoever has gone on is left in peace; the next picture brings it up again.
+  await client.press('Back');
+  const asked = page.waitForRequest(/ZoomView/, { timeout: 1000 }).catch(() => null);
+  await client.wait(2000);
+  expect(await asked).toBeNull();
+  await look();
+  for (let n = 0; n < 2; n++) await asksAgain();
+  const question = page.waitForEvent('dialog').then(async (dialog) => {
+    await dialog.dismiss();
+    return dialog.type();
+  });
+  await client.press('Update Now');
+  expect(await question).toBe('beforeunload');
+  await page.unroute(/ZoomView/);
+  await expect(page.getByLabel('map.png')).toBeVisible();
+});
+
+test('a page that somebody attached is saved, unless it lies where it can’t reach the client', async ({
+  client,
+  page,
+  school,
+}) => {
+  const report = { name: 'Report.html', type: 'text/html', bytes: Buffer.from('<script>localStorage.data</script>') };
+  for (const folder of ['mailbox_attachment', 'news_attachments'])
+    school.world.files.set(`assets/uploads/${folder}/Report.html`, { ...report, field: 'attachment' });
+  const news = (news_attachments: string) => ({
+    reply: { success: 1, data: [{ id: 1, news_title: 'Results', created_at: '2026-03-04', news_attachments }] },
+  });
+  const isSaved = async (press: () => Promise<void>) => {
+    const download = page.waitForEvent('download');
+    await press();
+    expect(readFileSync(await (await download).path())).toEqual(report.bytes);
+    await client.read('Downloads/Report.html');
+  };
+  const openNews = async (file: string) => {
+    school.next('api/news/FetchNewsFrominstituteid', news(file));
+    await client.signIn('student');
+    await client.press('News');
+    await client.press('Read More');
+    await client.press('Download');
+  };
+  await openNews('Report.html');
+  await isSaved(() => client.press('Yes'));
+  await client.openScene('conversion', { tabtitle: 'Sentbox', date: '', image: 'folder/Report.html' });
+  await isSaved(() => page.getByRole('link', { name: 'Report.html' }).click());
+
+  const elsewhere = `${school.url.replace('localhost', '127.0.0.1')}assets/uploads/news_attachments/Report.html`;
+  await openNews(elsewhere);
+  const opened = page.waitForEvent('popup');
+  await client.press('Yes');
+  expect((await opened).url()).toBe(elsewhere);
+});

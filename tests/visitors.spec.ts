@@ -44,6 +44,7 @@ test('a visitor is entered with a photo, gets a pass, and leaves', async ({ clie
   await client.read('The gate is closed');
   await client.press('SUBMIT');
   await expect(page.getByText('Greta Lund & Son')).toBeVisible();
+  await client.pause();
   const [, sent] = school.asked(ADD);
   expect(Object.entries(sent!.fields)).toEqual(
     Object.entries({
@@ -78,7 +79,9 @@ test('a visitor is entered with a photo, gets a pass, and leaves', async ({ clie
   const entry = school.world.items.visitors![0];
   const { id } = entry;
   school.next(`api/visitorlisting/${id}`, { status: 500 });
-  school.next(`api/visitorlisting/${id}`, { reply: { success: '1', data: { ...entry, purpose_id: 99 } } });
+  school.next(`api/visitorlisting/${id}`, {
+    reply: { success: '1', data: { ...entry, purpose_id: 99, out_time: '0000-00-00 00:00:00' } },
+  });
   await page.getByRole('button', { name: 'Edit' }).first().click();
   await client.press('Retry');
   await expect(page.getByText('In Time : 22-12-2026 02:06 PM')).toBeVisible();
@@ -178,10 +181,12 @@ test('the report keeps its dates until it is asked anew', async ({ client, page,
 
 test('a time is read as it was sent and as an instant', () => {
   const instant = new Date(2024, 2, 5, 14, 5).toISOString();
-  expect(['2024-03-05 02:05 PM', '2024-03-05 12:05 AM', instant, '', null].map(timeText)).toEqual([
+  const none = '0000-00-00 00:00:00';
+  expect(['2024-03-05 02:05 PM', '2024-03-05 12:05 AM', instant, '', null, none].map(timeText)).toEqual([
     '05-03-2024 02:05 PM',
     '05-03-2024 12:05 AM',
     '05-03-2024 02:05 PM',
+    undefined,
     undefined,
     undefined,
   ]);

@@ -7,7 +7,7 @@ import type { Id } from '@/core/login';
 import { tells } from '@/core/pickList';
 import { getRequest } from '@/core/requests';
 import { scenes, useScene } from '@/core/scenes';
-import { byStatus, recordsIn } from '@/core/server';
+import { recordsIn } from '@/core/server';
 import type { State, store } from '@/core/store';
 import { useChoices } from '@/core/useChoices';
 import { useModulePermissions } from '@/core/usePermissions';
@@ -37,7 +37,6 @@ const registers: ChoiceLists<'register'> = {
     from: {
       path: 'api/registers/getregisterWithinInstitute/',
       of: 'institute_id',
-      orNone: byStatus,
       tell: tells.error,
     },
     prompt: 'REGISTER',
@@ -95,7 +94,7 @@ function Till({ renewed }: { renewed?: number }) {
         setChosen(undefined);
       },
     );
-    if (renewed !== undefined) register.renew('register');
+    if (renewed !== undefined) register.renew('register', true);
     void load(1, search);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the cart asks for a new order by renewing the scene

@@ -2,7 +2,7 @@ import type { Id } from './login';
 import { askPickList, type PickedList, type PickList, type Place, tells } from './pickList';
 import { distinct, recordsIn } from './records';
 import { fetchInstituteEmployees } from './requests';
-import { byStatus } from './server';
+import { withRows } from './server';
 import type { Chosen } from './useCascade';
 
 /** Where the rows of a choice come from: a request as data, or a function of its own. */
@@ -63,7 +63,7 @@ export const pickLists = {
   ownStreams: {
     path: 'api/common/getOneDepartmentWithinUserID',
     form: ['academic_year_id', 'institute_id', 'user_id'],
-    accepts: byStatus,
+    accepts: withRows,
     tell: tells.nothing,
     rows: (data) =>
       departmentRows({

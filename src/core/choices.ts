@@ -1,4 +1,4 @@
-import type { TextKey } from '@/i18n';
+import { type TextKey, t } from '@/i18n';
 import type { Source } from './choiceRequests';
 import { fullName, type Id } from './login';
 import type { Place } from './pickList';
@@ -49,6 +49,11 @@ export interface About {
   /** The address of a photo. */
   picture?: string;
 }
+
+/** A student's roll number, where the list knows it. */
+export const rollNumber = ({ roll_number }: { roll_number?: Id | null }): About => ({
+  detail: roll_number ? `${t('ATTENDANCE_ROLLNO_TEXT')} : ${roll_number}` : undefined,
+});
 
 export interface Described {
   from: Source;

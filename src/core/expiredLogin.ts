@@ -1,5 +1,5 @@
 import { showAlert } from '@/platform/alerts';
-import type { Reply } from './server';
+import { deviceKeys } from '@/platform/deviceKeys';
 import { logout } from './signIn';
 import { store } from './store';
 
@@ -9,13 +9,15 @@ let final = false;
 
 function tell() {
   shown = true;
+  const expired = deviceKeys.read('data');
   const close = () => {
     shown = false;
     if (final) tell();
   };
-  const leave = () => {
+  const leave = async () => {
     shown = final = false;
-    store.dispatch(logout());
+    // Whoever has signed in again in another tab meanwhile simply goes on.
+    if ((await deviceKeys.read('data')) === (await expired)) store.dispatch(logout());
   };
   showAlert({
     title: 'Session Was Expired',
@@ -26,12 +28,10 @@ function tell() {
 }
 
 /**
- * Whether a reply says that the server no longer knows the login. The user is told, and can go back to what was written,
- * to copy it, until the next request meets the same. After the drawer's own question the user can only sign out.
+ * Tells the user that the server no longer knows the login. What was written is still there to be copied, until the next
+ * request meets the same. After the drawer's own question the user can only sign out.
  */
-export function loginExpired(reply: Reply | undefined, toDrawer = false): boolean {
-  if (reply?.type !== 'session_expire') return false;
-  final ||= toDrawer;
+export function tellExpiredLogin(byProbe: boolean) {
+  final ||= byProbe;
   if (!shown) tell();
-  return true;
 }

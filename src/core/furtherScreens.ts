@@ -14,7 +14,10 @@ interface Line<Key extends SceneKey> {
   named?: { [Name in keyof SceneParams[Key]]?: LaunchField };
   /** Values that don't depend on the user. */
   fixed?: Partial<SceneParams[Key]>;
-  /** For a parent, the account that goes along is the child's. Class, section and so on are the child's anyway. */
+  /**
+   * For a parent, the account that goes along is the child's; only `users_id` stays the parent's own. Class, section and so
+   * on are the child's anyway.
+   */
   ofChild?: boolean;
 }
 

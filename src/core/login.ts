@@ -1,5 +1,7 @@
 import { deviceKeys, readRecord } from '@/platform/deviceKeys';
-import { watchKey } from '@/platform/page';
+import { reloadPage, watchKey } from '@/platform/page';
+import { watched } from '@/platform/watched';
+import { chosenChild } from './child';
 import { recordsIn, same } from './records';
 
 export type Id = number | string;
@@ -72,20 +74,38 @@ export async function readLogin(): Promise<LoginData | null> {
 /** Who signed in here. In a browser, somebody else may have done so in another tab since. */
 let signedIn: Id | undefined;
 
-/** Keeps a page from going on for one user with the rights of the next. A new login of the same user is simply used. */
+/** Whether another tab has signed out whom this page is for. */
+export const signedOut = watched(false);
+
+/**
+ * Keeps a page from going on for one user with the rights of the next, or without any. A new login of the same user is
+ * simply used.
+ */
 export async function keepToUser() {
   signedIn = (await readRecord<LoginData>('data'))?.data?.id;
-  watchKey('data', (text) => !text || signedIn === undefined || same(signedIn, JSON.parse(text).data?.id));
+  watchKey('data', (text) => {
+    if (signedIn === undefined) return;
+    if (text && !same(signedIn, JSON.parse(text).data?.id)) reloadPage(true);
+    else signedOut.set(!text);
+  });
+}
+
+/** The stored login, unless another tab has stored it since this page began. */
+export async function readOwnLogin() {
+  const login = await readLogin();
+  return login && same(login.data?.id, signedIn) ? login : null;
 }
 
 let logins = 0;
 /** Tells one login from the next: an answer that comes after its own login belongs to nobody. */
 export const loginNumber = () => logins;
 
-/** Drops all that the device keeps of the user. */
+/** Drops all that the device and this page keep of the user. */
 export function forgetLogin() {
   logins += 1;
   signedIn = undefined;
+  signedOut.set(false);
+  chosenChild.set(null);
   for (const key of ['sibling', 'token', 'fcmToken', 'Login_String', 'data'] as const) void deviceKeys.remove(key);
 }
 

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ErrorAlert, showOkAlert } from './alerts';
-import { loginExpired } from './expiredLogin';
 import { same } from './records';
 import { GetViewcount, type ViewCountRecord } from './requests';
-import { type Answer, ofKnownLogin, type Reply, type Request, recordsIn, send } from './server';
+import { type Answer, bySuccessOrRows, type Reply, type Request, recordsIn, send, withRows } from './server';
 import type { Page } from './usePagedList';
 import { useWhose, type Whose } from './whose';
 
@@ -24,16 +23,19 @@ interface Manner<Row> {
   field?: string;
 }
 
+/** For answers that say nothing of their success: only their rows count. */
+export const rowsAlone = { accepts: withRows, quiet: true } satisfies Partial<Request>;
+
 /** Asks one page of a list. A refusal is told in the server's words; a request that failed shows in the list alone. */
 export async function askPage<Row>(
   request: Request,
   { read = (row) => row, before = '', title, none, onRefusal, uncounted, field = 'data' }: Manner<Row> = {},
 ): Promise<Page<Row>> {
-  const answer = await send({ ...request, accepts: ofKnownLogin(request.accepts) });
+  const answer = await send({ accepts: bySuccessOrRows, ...request });
   if (answer.outcome !== 'accepted') {
-    const { reply, message: why } = answer;
+    const { message: why } = answer;
     const tell = () => {
-      if (!loginExpired(reply) && answer.outcome === 'refused') ErrorAlert(before + why, onRefusal, title);
+      if (answer.outcome === 'refused' && !request.quiet) ErrorAlert(before + why, onRefusal, title);
     };
     return { rows: null, why, tell };
   }

@@ -1,8 +1,18 @@
 import { type TextKey, t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
-import { loginExpired } from './expiredLogin';
 import type { Id } from './login';
-import { type Accepts, type Answer, FAILED, type Fields, type Request, recordsIn, send } from './server';
+import {
+  type Accepts,
+  type Answer,
+  bySuccessOrRows,
+  FAILED,
+  type Fields,
+  type Reply,
+  type Request,
+  recordsIn,
+  send,
+  unlessRefused,
+} from './server';
 
 /**
  * The ids that a request for a pick list may need: whose screen it is, and what has been chosen so far. A module adds the
@@ -65,7 +75,7 @@ export interface PickList extends Pick<Request, 'base' | 'pair' | 'accepts'> {
   /** Makes the rows to choose from out of the reply's data. */
   rows?: (data: any) => any[];
   tell?: Missing;
-  /** Which accepted answers without data are a list without rows, not one that didn't come. */
+  /** Which accepted answers without data are a list without rows: those that refuse nothing, unless it says otherwise. */
   orNone?: Accepts;
 }
 
@@ -78,7 +88,7 @@ export interface PickedList {
 }
 
 function say(words: Words | undefined, answer: Answer) {
-  if (words === undefined || loginExpired(answer.reply)) return;
+  if (words === undefined || answer.outcome === 'expired') return;
   if (typeof words === 'string') return showAlert({ text: words });
   const own = answer.outcome === 'failed' ? answer.error : (answer.reply.message ?? FAILED);
   // A failure may know its cause.
@@ -87,18 +97,24 @@ function say(words: Words | undefined, answer: Answer) {
 }
 
 export async function askPickList(list: PickList, place: Place): Promise<PickedList> {
-  const { path, of, form, json, also, rows: read = (data) => data, tell = tells.refusals, orNone, ...more } = list;
+  const { path, of, form, json, also, rows: read = (data) => data, tell = tells.refusals, ...how } = list;
+  const { orNone = unlessRefused, ...more } = how;
   if (of && place[of] === undefined) return { rows: null };
   const fields = (names?: Field[]) =>
     names && { ...Object.fromEntries(names.map((name) => [name, place[name]])), ...also };
+  const rowsOf = (reply: Reply) => {
+    const { data } = reply;
+    if (!data) return orNone(reply) ? [] : null;
+    return read(Array.isArray(data) ? recordsIn(data) : data);
+  };
   const answer = await send({
+    accepts: bySuccessOrRows,
     ...more,
     path: of ? `${path}${place[of]}` : path,
     form: fields(form),
     json: fields(json),
   });
-  const data = answer.outcome === 'accepted' ? answer.reply.data || (orNone?.(answer.reply) && []) : undefined;
-  const rows = data ? read(Array.isArray(data) ? recordsIn(data) : data) : null;
+  const rows = answer.outcome === 'accepted' ? rowsOf(answer.reply) : null;
   const { empty, refused, failed } = tell as Missing;
   const words = rows ? (rows.length ? undefined : empty) : answer.outcome === 'failed' ? failed : refused;
   return { rows, message: answer.reply?.message, tell: () => say(words, answer) };

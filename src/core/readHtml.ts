@@ -1,4 +1,6 @@
 import { parseDocument } from 'htmlparser2';
+import { asHtml, INLINE, SILENT } from './htmlTags';
+import { writeOffLevel } from './offLevel';
 
 /** A piece of text that looks the same throughout. */
 export interface Run extends Look {
@@ -52,41 +54,13 @@ const LOOKS: Record<string, Look> = {
   del: { struck: true },
 };
 
-const names = (text: string) => new Set(text.split(' '));
-const INLINE = names(
-  'a abbr acronym b bdi bdo big br cite code col colgroup del dfn em font i ins kbd label mark o:p q s samp small span strike strong sub sup time tt u var wbr',
-);
-const BLOCKS = names(
-  'address article aside blockquote body caption center dd details div dl dt figcaption figure footer form h1 h2 h3 h4 h5 h6 header hr html img li main nav ol p pre section summary table tbody td tfoot th thead tr ul',
-);
-/** Neither these nor what they hold is shown. */
-const SILENT = names(
-  'applet audio base button canvas embed frame frameset head iframe input link map math meta noscript object option script select source style svg template textarea title track video',
-);
-
-/** A "<" that opens no tag, as in "a < b" or "write to <anna@school.example>". */
-const TAG = [...INLINE, ...BLOCKS, ...SILENT].join('|');
-const LONE = new RegExp(`<(?!!--|[!?][^<]*>|/?(?:${TAG})(?=[\\s/>])[^<]*>)`, 'gi');
-
-const TAGS = new RegExp(`<!--[^]*?-->|<[!?][^<]*?>|</?(?:${TAG})(?=[\\s/>])(?:"[^"]*"|'[^']*'|[^"'<>])*>`, 'gi');
-
-/** A text without its tags, otherwise as it stands: what opens no tag stays, and so do entities. */
-export const withoutTags = (text: string) => text.replace(TAGS, '');
-
-/** Digits and signs that stand higher or lower: 10³ isn't 103. */
-const LEVEL = '0123456789+-';
-const OFF_LEVEL: Record<string, string> = { sup: '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻', sub: '₀₁₂₃₄₅₆₇₈₉₊₋' };
-
 type Node = ReturnType<typeof parseDocument>['children'][number];
 type Element = Extract<Node, { attribs: object }>;
 
 const isShown = (node: Node | null): node is Element => node?.type === 'tag' && !SILENT.has(node.name);
 const isWeb = (address: string | undefined) => /^https?:\/\//i.test(address ?? '');
-
-function textIn({ data, parent }: Extract<Node, { data: string }>) {
-  const signs = OFF_LEVEL[(parent as Element | null)?.name ?? ''];
-  return signs ? data.replace(/[0-9+-]/g, (sign) => signs[LEVEL.indexOf(sign)]!) : data;
-}
+/** One that was pasted into a text stands in it whole. */
+const isPicture = (address: string | undefined) => isWeb(address) || /^data:image\//i.test(address ?? '');
 
 /** Without the blanks and empty lines at both ends. */
 function trimmed(runs: Run[]) {
@@ -107,8 +81,10 @@ function markerOf(entry: Element) {
 
 /** Reads HTML from the server, or a text as somebody typed it, whose lines end where they ended. Nothing in it can run. */
 export function blocksOf(html: string): Block[] {
-  const source = html.replace(LONE, '&lt;');
-  return read(parseDocument(source).children, !source.includes('<'));
+  const source = asHtml(html);
+  const { children } = parseDocument(source);
+  writeOffLevel(children);
+  return read(children, !source.includes('<'));
 }
 
 function read(nodes: Node[], typed = false): Block[] {
@@ -138,7 +114,7 @@ function read(nodes: Node[], typed = false): Block[] {
     }
   };
   const walk = (node: Node, look: Look, place: Place) => {
-    if (node.type === 'text') say(textIn(node), look);
+    if (node.type === 'text') say(node.data, look);
     if (!isShown(node)) return;
     const { name, attribs, children } = node;
     const own = { ...look, ...LOOKS[name], ...(isWeb(attribs.href) && { link: attribs.href }) };
@@ -150,7 +126,7 @@ function read(nodes: Node[], typed = false): Block[] {
     end(place);
     if (name === 'li') marker = markerOf(node);
     if (name === 'table') table = undefined;
-    if (name === 'img' && isWeb(attribs.src)) blocks.push({ address: attribs.src!, words: attribs.alt ?? '' });
+    if (name === 'img' && isPicture(attribs.src)) blocks.push({ address: attribs.src!, words: attribs.alt ?? '' });
     if (name === 'tr') addRow(children.filter(isShown).map((cell) => read([cell])));
     else {
       const depth = place.depth + (name === 'ul' || name === 'ol' ? 1 : 0);

@@ -11,12 +11,12 @@ export interface Reply {
 }
 
 /**
- * A request ends in one of three ways; `reply` is there whenever the server said anything readable, and `error` is a
- * failure's own text.
+ * A request ends in one of four ways; `reply` is there whenever the server said anything readable, and `error` is a
+ * failure's own text. `expired` means that the server no longer knows the login: the user has been told.
  */
 export type Answer =
   | { outcome: 'accepted'; reply: Reply; status: number }
-  | ({ outcome: 'refused'; reply: Reply; status: number } & Unaccepted)
+  | ({ outcome: 'refused' | 'expired'; reply: Reply; status: number } & Unaccepted)
   | ({ outcome: 'failed'; reply?: Reply; status?: number; error: string } & Unaccepted);
 
 interface Unaccepted {
@@ -32,26 +32,26 @@ export const FAILED = 'Error Occured';
 /** Whether a reply with a success status accepts. */
 export type Accepts = (reply: Reply) => boolean | undefined;
 
+/** Some parts of the server say it in this way, under a success status and without `success`. */
+export const namesError = ({ error, status }: Reply) => !!error || status === 'error';
+
 /** The usual tests of what a question brings. */
 export const bySuccess = (reply: Reply) => isOne(reply.success);
 export const byStatus = () => true;
-export const unlessRefused = (reply: Reply) => reply.success === undefined || isOne(reply.success);
+export const unlessRefused = (reply: Reply) => taken(reply) !== false;
+/** How lists are asked unless they say otherwise: rows without a word of success are rows. */
+export const bySuccessOrRows = (reply: Reply) => (reply.success === undefined ? !!reply.data : bySuccess(reply));
 /** Rows count whatever the reply says of its success. Without any, a refusal is one, and no empty list. */
 export const withRows = (reply: Reply) => !!reply.data || unlessRefused(reply);
-
-/** For lists: who is no longer signed in gets no rows, which doesn't mean that there are none. */
-export const ofKnownLogin =
-  (accepts: Accepts = bySuccess): Accepts =>
-  (reply) =>
-    reply.type !== 'session_expire' && accepts(reply);
 
 /**
  * The usual test of what is to be stored. Many parts of the server answer without `success`: with the record that they
  * stored, or with nothing but a status.
  */
-export function taken({ success, error, status, type, bare }: Reply): boolean | undefined {
+export function taken(reply: Reply): boolean | undefined {
+  const { success, bare } = reply;
   if (success !== undefined) return isOne(success);
-  if (error || status === 'error' || type === 'session_expire') return false;
+  if (namesError(reply)) return false;
   return bare === undefined || (Array.isArray(bare) && bare.length > 0) || undefined;
 }
 
@@ -60,6 +60,8 @@ export function answerOf(status: number, text: string, accepts: Accepts): Answer
   const reply = readReply(text);
   const isGood = status >= 200 && status < 300;
   const words = reply?.message;
+  if (reply?.type === 'session_expire')
+    return { outcome: 'expired', reply, status, message: words ?? FAILED, lost: false };
   if (!reply || !isGood) {
     const error = words ?? (isGood ? FAILED : `Error ${status}`);
     return { outcome: 'failed', reply, status, message: FAILED, error, lost: !words };

@@ -1,17 +1,6 @@
 import { showAlert } from '@/platform/alerts';
-import { loginExpired } from './expiredLogin';
 import type { Id } from './login';
-import {
-  type Answer,
-  byStatus,
-  FAILED,
-  isOne,
-  ofKnownLogin,
-  type Reply,
-  type Request,
-  recordsIn,
-  send,
-} from './server';
+import { type Answer, FAILED, isOne, namesError, type Reply, type Request, recordsIn, send } from './server';
 
 /** What the shared request functions hand back: the data, or the words that the user has been shown. */
 export interface RequestResultEnvelope<T = any> {
@@ -44,7 +33,7 @@ async function ask(request: Request, manner: Manner = {}) {
   }
   const refused = answer.outcome === 'refused';
   const Message = (refused && text) || answer.message;
-  if (!loginExpired(answer.reply) && isWanted()) showAlert({ title: refused ? title : 'Error', text: Message });
+  if (answer.outcome !== 'expired' && isWanted()) showAlert({ title: refused ? title : 'Error', text: Message });
   return { success: false, Message, lost: answer.lost } as RequestResultEnvelope;
 }
 
@@ -80,7 +69,10 @@ export const fetchModulePermissions = (
     { data: (reply) => reply.permissionsArray, isWanted },
   );
 
-/** The same question in the form that most screens use: any reply answers it, and nothing is shown when it fails. */
+/**
+ * The same question in the form that most screens use: any reply answers it but one that names an error, and nothing is
+ * shown when it fails.
+ */
 export const askPermissions = (
   keyword: string,
   institute_id: Id | undefined,
@@ -91,7 +83,7 @@ export const askPermissions = (
     path: PERMISSIONS,
     base,
     form: { field: 'UserRolesId', keyword, institute_id, value },
-    accepts: ofKnownLogin(byStatus),
+    accepts: (reply) => !namesError(reply),
   });
 
 export interface InstituteEmployeeRecord {
@@ -126,7 +118,7 @@ export interface ViewCountEnvelope {
 /** How many people have seen each item of a list, and who. Nothing when the request failed. */
 export async function GetViewcount(json: unknown, path: string): Promise<ViewCountEnvelope | undefined> {
   const answer = await send({ path, json });
-  if (answer.outcome === 'failed') return undefined;
+  if (answer.outcome === 'failed' || answer.outcome === 'expired') return undefined;
   const { data, message } = answer.reply;
   const records = answer.outcome === 'accepted' ? recordsIn(data) : [];
   // A count can come as text, which would be joined where it is to be added.

@@ -85,6 +85,10 @@ export function sceneOf(key: string) {
     back: () => {
       if (place() > 0) ask(StackActions.pop());
     },
+    /** Goes back to the dashboard as it was left, and closes what lies between. */
+    home: () => {
+      if (place() > 0) ask(StackActions.pop(place()));
+    },
     /** Hands the screen new parameters; it stays as it is. */
     refresh: (params: object) => change(params),
     /** Builds the screen anew, with the same parameters. */

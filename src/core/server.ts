@@ -12,8 +12,9 @@ export {
   type Answer,
   byStatus,
   bySuccess,
+  bySuccessOrRows,
   FAILED,
-  ofKnownLogin,
+  namesError,
   type Reply,
   taken,
   unlessRefused,
@@ -47,6 +48,10 @@ export interface Request {
   beforeSave?: boolean;
   /** Which replies with a success status count as accepted. */
   accepts?: Accepts;
+  /** What the server says against it stands where the answer would, without an alert. For lists and reports. */
+  quiet?: boolean;
+  /** A probe only asks whether the server still knows the login. To who is leaving, that it doesn't is no news. */
+  purpose?: 'probe' | 'leaving';
 }
 
 /** How a client asks unless a request says otherwise. */
@@ -90,14 +95,24 @@ const MEGABYTE = 1_000_000;
 const patienceFor = ({ beforeSave, timeout = beforeSave ? MINUTE / 4 : MINUTE }: Request, size: number) =>
   timeout + (size / MEGABYTE) * MINUTE;
 
+/** Tells the user that the server no longer knows the login; `byProbe` before anybody could have begun to write. */
+type TellExpired = (byProbe: boolean) => void;
+let tellExpired: TellExpired = () => {};
+/** The client registers its way when it starts. */
+export const whenLoginExpires = (tell: TellExpired) => {
+  tellExpired = tell;
+};
+
 /**
- * Sends one request. It never throws and shows nothing: what an answer means to the user is its caller's to say.
- * What a login asked ends with the login: an answer that comes later never arrives.
+ * Sends one request. It never throws, and shows nothing but that a login has expired: what else an answer means to the
+ * user is its caller's to say. What a login asked ends with the login: an answer that comes later never arrives.
  */
 export async function send(request: Request): Promise<Answer> {
   const login = loginNumber();
   const answer = await ask(request);
-  return login === loginNumber() ? answer : new Promise(() => {});
+  if (login !== loginNumber()) return new Promise(() => {});
+  if (answer.outcome === 'expired' && request.purpose !== 'leaving') tellExpired(request.purpose === 'probe');
+  return answer;
 }
 
 async function ask(request: Request): Promise<Answer> {

@@ -130,8 +130,11 @@ export function useCascade<S extends Step>(steps: S[], made: Chosen = {}) {
       if (isMade(chosen[failed])) reopen(chosen);
       else go(indexOf(failed), upTo(chosen, indexOf(failed)));
     },
-    /** Asks again for the list of a step; its choice stays if the list still has it. */
-    renew: (name: string) => {
+    /**
+     * Asks again for the list of a step; its choice stays if the list still has it. Where the list would hardly have changed,
+     * both stay when it can't be had.
+     */
+    renew: (name: string, keepsOld = false) => {
       const step = steps[indexOf(name)]!;
       const before = chosen[name];
       setFailed(null);
@@ -141,10 +144,11 @@ export function useCascade<S extends Step>(steps: S[], made: Chosen = {}) {
         (got) => {
           const again = before && got.rows?.find((row) => same(step.id(row), step.id(before)));
           setLoading(null);
+          got.tell?.();
+          if (!got.rows && keepsOld && name in lists) return;
           setLists(({ [name]: _, ...old }) => (got.rows ? { ...old, [name]: got.rows } : old));
           if (!got.rows) setFailed(name);
           setChosen(again ? { ...chosen, [name]: again } : upTo(chosen, indexOf(name)));
-          got.tell?.();
         },
       );
     },

@@ -50,7 +50,8 @@ interface Opening<Filter> {
 /** How many rows the server sends at once where some can be taken out. */
 const PAGE_SIZE = 10;
 
-const markOf = (row: any): unknown => row?.id ?? JSON.stringify(row);
+/** Tells a row from the others of its list. */
+export const markOf = (row: any): string => String(row?.id ?? JSON.stringify(row));
 
 /** The rows of a page that aren't there yet. */
 function newTo<Row>(there: Row[], rows: Row[]) {

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { loginExpired } from './expiredLogin';
 import { askPermissions, fetchModulePermissions } from './requests';
 import type { BaseAddress } from './settings';
 import { useWhose } from './whose';
@@ -52,7 +51,8 @@ export function usePermissions(keyword: string, { base, onFailure }: Manner = {}
   return useGranted(async (isOpen) => {
     const answer = await askPermissions(keyword, institute_id, user_roles_id, base);
     if (answer.outcome === 'accepted') return answer.reply.permissionsArray ?? [];
-    if (!loginExpired(answer.reply) && answer.outcome === 'failed' && isOpen()) onFailure?.(answer.error);
+    if (answer.outcome !== 'expired' && isOpen())
+      onFailure?.(answer.outcome === 'failed' ? answer.error : answer.message);
     return new Error(answer.message);
   });
 }

@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { showAlert } from '@/platform/alerts';
 import { ErrorAlert } from './alerts';
-import { loginExpired } from './expiredLogin';
-import { FAILED, type Reply, type Request, send } from './server';
+import { bySuccessOrRows, FAILED, type Reply, type Request, send } from './server';
 import { useLatest } from './useLatest';
 
 interface Manner {
@@ -23,6 +22,7 @@ export function useReport<Report>(
   { by = send, title, onRefusal }: Manner = {},
 ) {
   const [held, setHeld] = useState<{ of: string; report: Report }>();
+  const [why, setWhy] = useState<string>();
   const [asking, setAsking] = useState(false);
   const latest = useLatest();
   /** The question that is on its way: a second press doesn't ask it once more. */
@@ -32,21 +32,24 @@ export function useReport<Report>(
     report: held?.of === of ? held.report : undefined,
     /** The same, whatever has been chosen since: for a report that names what it is of. */
     last: held?.report,
+    /** What the server said against a question that takes no alert. */
+    why,
     asking,
     ask: () => {
       if (asked.current === of) return;
       asked.current = of;
       setHeld(undefined);
+      setWhy(undefined);
       setAsking(true);
       void latest(
-        () => by(request),
+        () => by({ accepts: bySuccessOrRows, ...request }),
         (answer) => {
           asked.current = null;
           setAsking(false);
           if (answer.outcome === 'accepted') setHeld({ of, report: read(answer.reply) });
-          else if (loginExpired(answer.reply)) return;
+          else if (request.quiet && answer.outcome === 'refused') setWhy(answer.message);
           else if (answer.outcome === 'refused') ErrorAlert(answer.message, onRefusal, title);
-          else showAlert({ text: answer.error });
+          else if (answer.outcome === 'failed') showAlert({ text: answer.error });
         },
       ).catch((error) => {
         console.error(error);

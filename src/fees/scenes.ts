@@ -18,7 +18,7 @@ import ChallanUploadScreen from './summary/ChallanUploadScreen';
 import FeeStudentTabsScreen from './summary/FeeStudentTabsScreen';
 import type { ChallanUploadParams } from './summary/instalments';
 
-const ofStudent = [...sets.ofClass, 'userid', 'std_id', 'firstname', 'lastname'] as const;
+const ofStudent = [...sets.ofClass, 'userid', 'users_id', 'std_id', 'firstname', 'lastname'] as const;
 
 type FacilityPaymentBag = Pick<
   SceneLaunchParams,

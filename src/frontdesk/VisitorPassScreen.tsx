@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useSelector } from 'react-redux';
 import type { State } from '@/core/store';
 import { CardPreview } from '@/ui/paper/CardPreview';
@@ -16,7 +15,7 @@ export function VisitorPassScreen({ title, item }: PassBag) {
   return (
     <CardPreview
       title={title}
-      file={`IDCard${dayjs().format('DD_MM_YYYY')}_${item.id}`}
+      id={item.id}
       layouts={[
         { name: 'Portrait', html: visitorPass(item, school, false) },
         { name: 'Landscape', html: visitorPass(item, school, true), size: { width: 842, height: 595 } },

@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capital } from '@/core/capital';
-import { today } from '@/core/dates';
 import { askPage } from '@/core/pages';
 import { withRows } from '@/core/server';
 import { resizedUrl } from '@/core/settings';
@@ -14,7 +12,7 @@ import { ListBand } from '@/ui/ListBand';
 import { MainButton } from '@/ui/MainButton';
 import { PagedRows } from '@/ui/PagedRows';
 import { PersonPhoto } from '@/ui/PersonPhoto';
-import { RangePickers } from '@/ui/ReportPage';
+import { RangePickers, useRange } from '@/ui/ReportPage';
 import { Gate } from '@/ui/Tabs';
 import { timeText } from './times';
 import type { VisitorRecord } from './visitors';
@@ -27,7 +25,7 @@ export function VisitorReportScreen() {
 /** The visits between two days. */
 function Report() {
   const { academic_year_id } = useWhose();
-  const [range, setRange] = useState(() => ({ fromdate: today(), todate: today() }));
+  const [range, setRange] = useRange();
   const list = usePagedList(
     (pages, { fromdate, todate }) =>
       askPage<VisitorRecord>({

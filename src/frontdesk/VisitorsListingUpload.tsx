@@ -1,15 +1,15 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
 import type { Id } from '@/core/login';
+import { needed } from '@/core/needed';
 import { askPickList } from '@/core/pickList';
 import { same } from '@/core/records';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { scenes, useScene } from '@/core/scenes';
-import { type Answer, byStatus, bySuccess, send } from '@/core/server';
+import { bySuccess, withRows } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
-import { useLatest } from '@/core/useLatest';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
@@ -20,9 +20,8 @@ import { FormDropdown } from '@/ui/form/Dropdown';
 import { MandatoryNote } from '@/ui/form/Field';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput, TextInputArea } from '@/ui/form/FormTextInput';
+import { Loaded } from '@/ui/Loaded';
 import { PersonPhoto } from '@/ui/PersonPhoto';
-import { RetryNotice } from '@/ui/SceneNotice';
-import { Awaited } from '@/ui/status';
 import type { VisitorBag } from './scenes';
 import { timeOf, timeSent, timeText } from './times';
 import { photoAddress, type VisitorRecord } from './visitors';
@@ -33,28 +32,20 @@ type Props = VisitorBag & { item_id?: Id };
 export const VisitorsListingUpload = (bag: Props) =>
   bag.item_id === undefined ? <VisitorForm bag={bag} /> : <EditItem bag={bag} />;
 
-function EditItem({ bag }: { bag: Props }) {
-  const latest = useLatest();
-  const [answer, setAnswer] = useState<Answer>();
-  const ask = () => {
-    setAnswer(undefined);
-    void latest(
-      () => send({ path: `api/visitorlisting/${bag.item_id}`, accepts: (reply) => bySuccess(reply) && !!reply.data }),
-      setAnswer,
-    );
-  };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once
-  useEffect(ask, []);
-  if (!answer) return <Awaited />;
-  if (answer.outcome !== 'accepted') return <RetryNotice why={answer.reply?.message ?? answer.message} again={ask} />;
-  return <VisitorForm bag={bag} entry={answer.reply.data} />;
-}
+const EditItem = ({ bag }: { bag: Props }) => (
+  <Loaded
+    load={() =>
+      needed({ path: `api/visitorlisting/${bag.item_id}`, accepts: (reply) => bySuccess(reply) && !!reply.data })
+    }
+    render={({ data }) => <VisitorForm bag={bag} entry={data} />}
+  />
+);
 
 /** What the front desk may choose from. */
 function useMasterList(path: string) {
   const { institute_id, academic_year_id } = useWhose();
   return usePagedList<any>(async () => {
-    const list = { path: `api/frontdeskmasterdata/${path}/${institute_id}/${academic_year_id}`, accepts: byStatus };
+    const list = { path: `api/frontdeskmasterdata/${path}/${institute_id}/${academic_year_id}`, accepts: withRows };
     const { rows, tell } = await askPickList({ ...list, tell: { refused: 'Error', failed: 'Error' } }, {});
     return rows ? { rows, pageCount: 1 } : { rows, why: 'Error', tell };
   }, undefined);

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { knownDate } from '@/i18n/knownDate';
 
 dayjs.extend(customParseFormat);
 
@@ -10,8 +11,9 @@ export const timeSent = (time: string) => time && dayjs(time).format(SENT);
 
 /** The time of a visit comes back as it was sent, or as an instant. */
 export function timeOf(time?: string | null) {
-  const sent = dayjs(time, SENT, true);
-  return sent.isValid() ? sent : dayjs(time || null);
+  const known = knownDate(time);
+  const sent = dayjs(known, SENT, true);
+  return sent.isValid() ? sent : dayjs(known);
 }
 
 /** As people read it; undefined where there is none. */

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { calendarDay } from '@/core/dates';
 import { dateText } from '@/i18n/dateText';
 import { Fact, FactCard } from '@/ui/Facts';
 import { Table } from '@/ui/Table';
@@ -19,7 +20,7 @@ export const PurchaseOrderDetailScreen = ({ selected_item: order, selected_array
       <Fact label="Store" value={order.StoreRef?.store_name} />
       <Fact label="Supplier Type" value={order.SupplierTypeRef?.supplier_type_name} />
       <Fact label="Suppliers" value={order.SupplierRef?.supplier_name} />
-      <Fact label="Purchase Order Date" value={dateText(order.po_date, 'DD-MM-YYYY')} />
+      <Fact label="Purchase Order Date" value={dateText(calendarDay(order.po_date), 'DD-MM-YYYY')} />
       <Fact label="Reference" value={order.reference} />
     </FactCard>
     <View style={styles.table}>

@@ -1,5 +1,5 @@
-import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { calendarDay } from '@/core/dates';
 import type { TileScenes } from '@/core/launchParams';
 import { askPage, pagination } from '@/core/pages';
 import { scenes } from '@/core/scenes';
@@ -11,7 +11,7 @@ import { Fact } from '@/ui/Facts';
 import { Icon } from '@/ui/Icon';
 import { PagedRows } from '@/ui/PagedRows';
 import { theme } from '@/ui/theme';
-import { useReturn } from '@/ui/useReturn';
+import { useFreshBehind } from '@/ui/useFresh';
 import { isOpen, type PurchaseOrderDetailRow, statusOf } from './orders';
 
 interface StoredOrder {
@@ -36,24 +36,12 @@ export function PurchaseOrderListScreen(launch: TileScenes['inventory']) {
     // An order without lines has no head either.
     return page.rows ? { ...page, rows: page.rows.filter((order) => order?.purchase_order_details?.length) } : page;
   }, undefined);
-  const deciding = useRef(false);
-  useReturn(() => {
-    if (deciding.current) list.start();
-    deciding.current = false;
-  });
+  useFreshBehind(list.start);
   return (
     <PagedRows
       list={list}
       order={(orders) => orders.toSorted((one, other) => dayOf(other).localeCompare(dayOf(one)))}
-      renderItem={({ purchase_order_details }) => (
-        <Order
-          rows={purchase_order_details!}
-          launch={launch}
-          onDecide={() => {
-            deciding.current = true;
-          }}
-        />
-      )}
+      renderItem={({ purchase_order_details }) => <Order rows={purchase_order_details!} launch={launch} />}
     />
   );
 }
@@ -61,15 +49,13 @@ export function PurchaseOrderListScreen(launch: TileScenes['inventory']) {
 interface OrderProps {
   rows: PurchaseOrderDetailRow[];
   launch: TileScenes['inventory'];
-  onDecide: () => void;
 }
 
-function Order({ rows, launch, onDecide }: OrderProps) {
+function Order({ rows, launch }: OrderProps) {
   const order = rows[0]!;
   const status = statusOf(order);
   const badge = <Text style={[styles.badge, { backgroundColor: COLOURS[status] ?? theme.faint }]}>{status}</Text>;
-  const decide = () => {
-    onDecide();
+  const decide = () =>
     scenes.open('issueOrReject', {
       title: 'Purchase Order',
       username: launch.firstname,
@@ -83,7 +69,6 @@ function Order({ rows, launch, onDecide }: OrderProps) {
       userId: launch.userID,
       orderDetails: order,
     });
-  };
   return (
     <View style={styles.card}>
       <Pressable
@@ -101,7 +86,7 @@ function Order({ rows, launch, onDecide }: OrderProps) {
         <Fact label="Purchase Order No" value={order.purchase_order_no} />
         <Fact label="Store Name" value={order.StoreRef?.store_name} />
         <Fact label="Total" value={order.total} />
-        <Fact label="Purchase Order Date" value={dateText(order.po_date, 'DD-MM-YYYY')} />
+        <Fact label="Purchase Order Date" value={dateText(calendarDay(order.po_date), 'DD-MM-YYYY')} />
       </Pressable>
       <View style={styles.foot}>
         {isOpen(order) ? (

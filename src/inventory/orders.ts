@@ -93,17 +93,21 @@ export const lineOf = ({ id, unit_price, tax }: StoreItemRecord) =>
     index: -1,
   });
 
-/** A line as it was stored, with the price and tax of its day. */
-export const storedLine = (row: PurchaseOrderDetailRow): PurchaseOrderItemRecord => ({
-  store_item_id: row.StoreItemRef?.id ?? row.store_item_id ?? '',
-  item_name: row.StoreItemRef?.store_item_name ?? '',
-  unit_price: String(row.unit_price ?? ''),
-  quantity: String(row.quantity ?? ''),
-  discount: String(row.discount ?? ''),
-  tax: String(row.tax ?? ''),
-  total1: String(row.subtotal ?? ''),
-  tot: Number.parseFloat(String(row.subtotal)) || 0,
-});
+/** A line as it was stored, with the price and tax of its day. One on which nothing was ordered is stored, too. */
+export function storedLine(row: PurchaseOrderDetailRow): PurchaseOrderItemRecord {
+  const store_item_id = row.StoreItemRef?.id ?? (row.store_item_id || '');
+  if (store_item_id === '' && !Number(row.unit_price) && !Number(row.quantity)) return BLANK;
+  return {
+    store_item_id,
+    item_name: row.StoreItemRef?.store_item_name ?? '',
+    unit_price: String(row.unit_price ?? ''),
+    quantity: String(row.quantity ?? ''),
+    discount: String(row.discount ?? ''),
+    tax: String(row.tax ?? ''),
+    total1: String(row.subtotal ?? ''),
+    tot: Number.parseFloat(String(row.subtotal)) || 0,
+  };
+}
 
 /** Whether nobody knows any longer what was ordered here. Sent like this, the line would be lost. */
 export const isNameless = (line: PurchaseOrderItemRecord) => line.store_item_id === '' && line !== BLANK;

@@ -3,7 +3,7 @@ import { showOkAlert } from '@/core/alerts';
 import type { Id } from '@/core/login';
 import { tells } from '@/core/pickList';
 import { scenes } from '@/core/scenes';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -56,9 +56,8 @@ export function BookSearch({ categories, books, onFound }: Props) {
           path: categories,
           form: ['institute_id'],
           pair: false,
-          accepts: byStatus,
-          orNone: byStatus,
-          tell: tells.failures,
+          accepts: withRows,
+          tell: tells.all,
         },
         prompt: 'LIBRARY_CATEGORY_PICKER_TEXT',
         field: 'book_category_id',
@@ -68,9 +67,8 @@ export function BookSearch({ categories, books, onFound }: Props) {
         from: {
           path: books,
           form: ['institute_id', 'book_category_id'],
-          accepts: byStatus,
-          orNone: byStatus,
-          tell: tells.failures,
+          accepts: withRows,
+          tell: tells.all,
         },
         prompt: 'LIBRARY_BOOK_NAME_PICKER_TEXT',
         field: 'book_id',

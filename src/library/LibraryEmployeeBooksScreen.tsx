@@ -1,5 +1,5 @@
-import { askPage } from '@/core/pages';
-import { byStatus, type Request } from '@/core/server';
+import { askPage, rowsAlone } from '@/core/pages';
+import type { Request } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { FactCard } from '@/ui/Facts';
@@ -21,11 +21,7 @@ interface Props extends Pick<Request, 'path' | 'form' | 'accepts'> {
 /** Books that were borrowed, all in one answer. */
 export function BorrowedBooks({ days, ...request }: Props) {
   const list = usePagedList(
-    () =>
-      askPage<BookIssueRecord>(
-        { accepts: byStatus, ...request },
-        { read: ({ bookIssue, ...row }) => bookIssue ?? row },
-      ),
+    () => askPage<BookIssueRecord>({ ...rowsAlone, ...request }, { read: ({ bookIssue, ...row }) => bookIssue ?? row }),
     undefined,
   );
   return (

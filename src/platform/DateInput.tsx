@@ -54,7 +54,13 @@ export function DateInput({ mode, date, min, max, label, twelveHours, onDateChan
       <Pressable onPress={open} role="button" aria-label={label} accessibilityValue={{ text: date }}>
         {children}
       </Pressable>
-      <Modal transparent visible={!!draft} animationType="slide" onRequestClose={close}>
+      <Modal
+        transparent
+        visible={!!draft}
+        animationType="slide"
+        onRequestClose={close}
+        supportedOrientations={['portrait', 'landscape']}
+      >
         <Pressable style={styles.veil} onPress={close} aria-hidden />
         <View style={styles.sheet}>
           <View style={styles.buttons}>

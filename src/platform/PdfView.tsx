@@ -9,9 +9,12 @@ export interface PdfViewProps {
   onFail: (why: PdfFailure) => void;
 }
 
-/** Shows a PDF document from the server, with its own paging and zoom. */
+/**
+ * Shows a PDF document from the server, with its own paging and zoom. None is kept: what came wrong, or has changed since,
+ * would show that way for ever.
+ */
 export const PdfView = ({ address }: PdfViewProps) => (
-  <Pdf source={{ uri: address, cache: true }} trustAllCerts={false} onError={() => {}} style={styles.view} />
+  <Pdf source={{ uri: address }} trustAllCerts={false} onError={() => {}} style={styles.view} />
 );
 
 const styles = StyleSheet.create({ view: { flex: 1, alignSelf: 'stretch', backgroundColor: 'black' } });

@@ -1,5 +1,5 @@
 import Feather from '@expo/vector-icons/Feather';
-import { cloneElement, type ReactElement, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   type GestureResponderEvent,
@@ -16,7 +16,7 @@ const mouse = window.matchMedia('(any-hover: hover)').matches;
 
 interface Props extends RefreshControlProps {
   /** The list around which this stands. */
-  children?: ReactElement<{ style: unknown }>;
+  children?: ReactNode;
 }
 
 /**
@@ -78,8 +78,7 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, style, childr
           <Feather name="refresh-cw" size={16} color={tintColor as string} aria-hidden />
         </Pressable>
       )}
-      {/* Else some browsers load the page again. */}
-      {children && cloneElement(children, { style: [children.props.style, { overscrollBehaviorY: 'contain' }] })}
+      {children}
     </View>
   );
 }

@@ -3,7 +3,7 @@ import type { WebPageProps } from './WebPage';
 export type { WebPageProps } from './WebPage';
 
 /** A page with scripts works as in a window of its own, but can't lead the client to another address. */
-const WORKING = 'allow-scripts allow-forms allow-popups allow-same-origin';
+const WORKING = 'allow-scripts allow-forms allow-popups allow-modals allow-downloads allow-same-origin';
 
 /** A page without scripts counts as the client's own: a browser leads no keyboard into a frame of somebody else's. */
 const READ = 'allow-same-origin';

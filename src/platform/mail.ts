@@ -1,18 +1,18 @@
 import { composeAsync, isAvailableAsync } from 'expo-mail-composer';
-import type { PickedFile } from './pickers';
+import { Linking } from 'react-native';
+import { type Mail, mailLink } from './mailLink';
 
-export interface Mail {
-  to: string;
-  subject: string;
-  text: string;
-  files: PickedFile[];
-}
-
-export const mailTakesFiles = true;
+/** On an iPhone only Apple's own mail program takes files from others, and only once it has an account. */
+export const mailTakesFiles = isAvailableAsync;
 
 /** Opens the device's mail program with a mail that is ready to be sent. False where there is no such program. */
-export async function writeMail({ to, subject, text, files }: Mail) {
-  if (!(await isAvailableAsync())) return false;
+export async function writeMail(mail: Mail) {
+  if (!(await mailTakesFiles()))
+    return Linking.openURL(mailLink(mail)).then(
+      () => true,
+      () => false,
+    );
+  const { to, subject, text, files } = mail;
   await composeAsync({ recipients: [to], subject, body: text, attachments: files.map(({ uri }) => uri) });
   return true;
 }

@@ -1,10 +1,9 @@
-import type { Mail } from './mail';
+import { type Mail, mailLink } from './mailLink';
 
-/** A link to the mail program carries nothing but text. */
-export const mailTakesFiles = false;
+export const mailTakesFiles = async () => false;
 
 /** Opens the mail program that the browser knows. Whether there is one, no page can tell. */
-export async function writeMail({ to, subject, text }: Mail) {
-  window.open(`mailto:${to}?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(text)}`, '_self');
+export async function writeMail(mail: Mail) {
+  window.open(mailLink(mail), '_self');
   return true;
 }

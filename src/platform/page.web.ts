@@ -41,6 +41,12 @@ const TEXTS = [
   '::placeholder { unicode-bidi: plaintext }',
 ];
 
+/** Once its user is signed out, only what says so is left of a page: no scene, popup or notice can be read or pressed. */
+const SIGNED_OUT = [
+  ':root:has(#signedOut) :not(#signedOut, #signedOut *) { visibility: hidden !important }',
+  '#signedOut { visibility: visible }',
+];
+
 /** A popup gives the focus back once it has faded away. By then people may have scrolled on, and the page stays there. */
 function focusInPlace(node: HTMLElement) {
   node.setAttribute('tabindex', String(node.tabIndex)); // what has none takes no focus
@@ -50,9 +56,11 @@ function focusInPlace(node: HTMLElement) {
 export function startPage() {
   Object.assign(UIManager, { focus: focusInPlace });
   document.addEventListener('keydown', pressKey);
+  // Else some browsers load the page anew when a scene is pulled down, and a half-written form is gone.
+  document.documentElement.style.overscrollBehaviorY = 'none';
   const sheet = createSheet();
   // After what holds for all texts (group 1), before what a screen says of its own (from 2 on).
-  for (const rule of TEXTS) sheet.insert(rule, 1.5);
+  for (const rule of [...TEXTS, ...SIGNED_OUT]) sheet.insert(rule, 1.5);
 }
 
 let leaving = false;
@@ -66,11 +74,18 @@ export function guardPage() {
   return () => window.removeEventListener('beforeunload', ask);
 }
 
-/** When another tab stores something with which this page can't go on, it is loaded anew without asking. */
-export function watchKey(key: DeviceKey, goesOn: (text: string | null) => boolean) {
-  window.addEventListener('storage', ({ key: changed, newValue }) => {
-    if (changed !== key || goesOn(newValue)) return;
-    leaving = true;
-    window.location.reload();
-  });
+/** Whether a page at this address could read what the client keeps in the browser. */
+export const isOwnPage = (address: string) => new URL(address, window.location.href).origin === window.location.origin;
+
+/** Loads the page anew. A guarded one asks first, unless it has to go at once. */
+export function reloadPage(atOnce = false) {
+  leaving ||= atOnce;
+  window.location.reload();
+}
+
+/** Looks at what is stored under a key when another tab has changed it, or may have while this one was out of sight. */
+export function watchKey(key: DeviceKey, look: (text: string | null) => void) {
+  const lookNow = () => look(localStorage.getItem(key));
+  window.addEventListener('storage', lookNow);
+  document.addEventListener('visibilitychange', lookNow);
 }

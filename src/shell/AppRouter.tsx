@@ -4,9 +4,11 @@ import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { tellExpiredLogin } from '@/core/expiredLogin';
 import { fetchScript } from '@/core/fetchScript';
 import { keepToUser } from '@/core/login';
 import { navigation, type Scene } from '@/core/scenes';
+import { whenLoginExpires } from '@/core/server';
 import { store } from '@/core/store';
 import { WhoseScene, whoseOf } from '@/core/whose';
 import { t } from '@/i18n';
@@ -17,6 +19,7 @@ import { Notices } from '@/ui/Notices';
 import { loader } from '@/ui/status';
 import { theme } from '@/ui/theme';
 import { SceneBoundary } from './SceneBoundary';
+import { SignedOut } from './SignedOut';
 import { SceneTitleBar, WaysOut } from './WaysOut';
 
 const Stack = createNativeStackNavigator();
@@ -34,7 +37,7 @@ function useSceneTable({ entrance, fetchScenes }: Props) {
   const [table, setTable] = useState<Scenes>({ ...entrance, Dash: { screen: Arriving, ownHeader: true } });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(() => {
-    setTimeout(async () => setTable(await fetchScript(fetchScenes)), 300); // the first picture first
+    setTimeout(() => fetchScript(fetchScenes, setTable), 300); // the first picture first
   }, []);
   return table;
 }
@@ -79,6 +82,7 @@ function BetweenSides({ children }: { children: ReactNode }) {
 export function AppRouter(client: Props) {
   const table = useSceneTable(client);
   useEffect(startPage, []);
+  useEffect(() => whenLoginExpires(tellExpiredLogin), []);
   useEffect(() => void keepToUser(), []);
   useEffect(
     () =>
@@ -112,7 +116,9 @@ export function AppRouter(client: Props) {
             ))}
           </Stack.Navigator>
         </NavigationContainer>
-        <Notices />
+        <SignedOut>
+          <Notices />
+        </SignedOut>
       </SafeAreaProvider>
     </Provider>
   );

@@ -1,42 +1,41 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { loginExpired } from '@/core/expiredLogin';
+import { chosenChild } from '@/core/child';
 import type { FurtherScreen } from '@/core/furtherScreens';
 import { academicYearOf, type LoginUserRecord, readLogin, shownName } from '@/core/login';
 import { useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
-import { byStatus, send } from '@/core/server';
+import { send } from '@/core/server';
 import { logout } from '@/core/signIn';
 import { store } from '@/core/store';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
-import { deviceKeys, readRecord } from '@/platform/deviceKeys';
+import { deviceKeys } from '@/platform/deviceKeys';
 import { type DrawerEntry, DrawerPanel } from './DrawerPanel';
-import { photoOf, type SiblingRecord } from './dashboard/fields';
+import { photoOf } from './dashboard/fields';
 import { tokenRequest } from './push';
 
 /** Asks something small of the server, only to learn whether it still knows the login. */
 async function probe(user: LoginUserRecord) {
-  const answer = await send({
+  await send({
     path: 'api/schooladmindashboard/getSemesterDetailWithinInstitute',
     json: { institute_id: user.institute_id, academic_year_id: academicYearOf(user) },
-    accepts: byStatus,
+    purpose: 'probe',
   });
-  loginExpired(answer.reply, true);
 }
 
-/** Takes this device's token back from the server; only then does the login end here. */
+/** Takes this device's token back from the server; only then does the login end here, or where it has ended there. */
 async function removeTokenFromServer(user: LoginUserRecord) {
   const token = await deviceKeys.read('token');
-  const answer = await send(tokenRequest('remove', user.id, token ?? 'null'));
-  if (answer.outcome === 'accepted') store.dispatch(logout());
+  const answer = await send({ ...tokenRequest('remove', user.id, token ?? 'null'), purpose: 'leaving' });
+  if (answer.outcome === 'accepted' || answer.outcome === 'expired') store.dispatch(logout());
   else showAlert({ title: 'Error', text: answer.message });
 }
 
 /** Tells the server which recorded login ends. Nobody waits for it. */
 async function SignoutFromApp() {
   const login_string = await deviceKeys.read('Login_String');
-  await send({ path: 'api/users/logout', form: { login_string }, plain: true });
+  await send({ path: 'api/users/logout', form: { login_string }, plain: true, purpose: 'leaving' });
 }
 
 /** The menu in the side drawer. */
@@ -90,18 +89,10 @@ const FEEDBACK = require('../../assets/menu-feed-back-icon.png');
 const SETTINGS = require('../../assets/menu-seating-icon.png');
 const MORE = require('../../assets/menu-more-icon.png');
 
-/** The child that a parent has chosen on the dashboard, looked up again and again, since it can change there. */
+/** The child that a parent has chosen on the dashboard. */
 function ChildLine() {
-  const [name, setName] = useState('');
-  useEffect(() => {
-    const look = async () => {
-      const child = await readRecord<SiblingRecord>('sibling');
-      if (child) setName(shownName(child.first_name, child.last_name));
-    };
-    void look();
-    const timer = setInterval(look, 4000);
-    return () => clearInterval(timer);
-  }, []);
+  const child = useSyncExternalStore(chosenChild.subscribe, chosenChild.current, chosenChild.current);
+  const name = child ? shownName(child.first_name, child.last_name) : '';
   return <Text style={styles.child}>{`${t('ATTENDANCE_STUDENTNAME_TEXT')}:${name}`}</Text>;
 }
 

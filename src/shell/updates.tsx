@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { offerScripts } from '@/core/fetchScript';
 import { scenes } from '@/core/scenes';
 import { t } from '@/i18n';
-import { showAlert } from '@/platform/alerts';
 import { fetchScripts } from '@/platform/scriptUpdates';
 import { newerInStore } from '@/platform/storeVersion';
 import { PopupLayer } from '@/ui/Popup';
@@ -16,12 +16,7 @@ export const CheckUpdate = () => newerInStore().catch(() => null);
  */
 export async function syncScripts() {
   const scripts = await fetchScripts().catch(() => null);
-  if (!scripts || scenes.current() !== 'Dash') return;
-  showAlert({
-    title: t('UPDATE'),
-    text: t('NEWVERSION'),
-    buttons: [{ text: t('LATER') }, { text: t('UPDATENOW'), onPress: () => void scripts.install() }],
-  });
+  if (scripts && scenes.current() === 'Dash') offerScripts(scripts);
 }
 
 interface Props {

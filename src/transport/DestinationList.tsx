@@ -35,9 +35,7 @@ export function TransportDestinationListScreen() {
       }),
     undefined,
   );
-  return (
-    <PagedRows list={list} renderItem={(row) => <Destination key={row.id} stops={row.destination_details ?? []} />} />
-  );
+  return <PagedRows list={list} renderItem={(row) => <Destination stops={row.destination_details ?? []} />} />;
 }
 
 function Destination({ stops }: { stops: DestinationStopRecord[] }) {

@@ -1,10 +1,10 @@
 import { capital } from '@/core/capital';
 import { calendarDay } from '@/core/dates';
 import type { Id } from '@/core/login';
-import { askPage } from '@/core/pages';
+import { askPage, rowsAlone } from '@/core/pages';
 import type { Place } from '@/core/pickList';
 import { save } from '@/core/saving';
-import { byStatus, type Request } from '@/core/server';
+import type { Request } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -28,7 +28,7 @@ interface Listed<Row> {
 function listOf<Row extends { id: Id }>({ from, deletes, lines, lastFirst }: Listed<Row>) {
   return function TransportListScreen() {
     const whose = useWhose();
-    const list = usePagedList(() => askPage<Row>({ ...from(whose), accepts: byStatus }), undefined);
+    const list = usePagedList(() => askPage<Row>({ ...from(whose), ...rowsAlone }), undefined);
     return (
       <PagedRows
         list={list}
@@ -37,7 +37,6 @@ function listOf<Row extends { id: Id }>({ from, deletes, lines, lastFirst }: Lis
           const facts = lines(row);
           return (
             <DeletableRow
-              key={row.id}
               about={String(facts[0]![1] ?? '')}
               remove={() => save({ path: deletes + row.id, method: 'DELETE' })}
               onDeleted={list.start}

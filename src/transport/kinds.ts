@@ -83,7 +83,7 @@ export const DRIVER: EntryKind = {
     { name: 'present_address', prompt: key('Present_Address'), as: 'area' },
     { name: 'permanent_address', prompt: key('Permanent_Address'), as: 'area' },
     { name: 'phone', prompt: key('Phone_TEXT'), as: 'digits', longest: 10 },
-    { name: 'license_number', prompt: key('LICENSE_NUMBER'), as: 'digits' },
+    { name: 'license_number', prompt: key('LICENSE_NUMBER') },
   ],
   required: [
     ['vehicle_id', 'SELECT_VEHICLE_NUMBER'],

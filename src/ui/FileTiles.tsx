@@ -3,7 +3,7 @@ import { ActivityIndicator, Image, Linking, Pressable, StyleSheet, View } from '
 import { fileKind, fileName, isPicture } from '@/core/files';
 import { iOS } from '@/platform/system';
 import { FileTypeTile } from './FileTypeTile';
-import { openFile } from './openFile';
+import { openFile, openOutside } from './openFile';
 import { theme } from './theme';
 import { useScreen } from './useScreen';
 
@@ -72,7 +72,7 @@ function DocumentTile({ file }: { file: string }) {
 }
 
 function KindTile({ file, outside = iOS }: { file: string; outside?: boolean }) {
-  const open = () => (outside ? void Linking.openURL(file) : openFile(file));
+  const open = () => (outside ? openOutside(file) : openFile(file));
   return (
     <Pressable onPress={open} role="link" aria-label={fileName(file)}>
       <FileTypeTile ExtensionFile={fileKind(file)} />

@@ -12,9 +12,13 @@ const BAR = 50;
 
 export interface SheetInside {
   choices: Choices;
+  /** The choice that is looked at, where only one shows at a time. It stays while the sheet is closed. */
+  level: string | undefined;
+  onLevel: (name: string) => void;
 }
 
-interface Props extends SheetInside {
+interface Props {
+  choices: Choices;
   onApply: () => void;
   /** How the choices are laid out: all at once, unless given. The marks of another layout alone say what was applied. */
   Inside?: (props: SheetInside) => ReactElement;
@@ -25,6 +29,7 @@ export function FilterSheet({ choices, onApply, Inside = ChipGroups }: Props) {
   const { height } = useScreen();
   const [open, setOpen] = useState(false);
   const [applied, setApplied] = useState('');
+  const [level, setLevel] = useState<string>();
   /** The height of what it lies over: little is left of a phone held sideways. */
   const [room, setRoom] = useState(height);
   useBack(open, () => setOpen(false));
@@ -43,6 +48,11 @@ export function FilterSheet({ choices, onApply, Inside = ChipGroups }: Props) {
     setOpen(false);
     setApplied(choices.steps.flatMap((step) => [choices.chosen[step.name] ?? []].flat().map(step.label)).join(', '));
     onApply();
+  };
+
+  const clear = () => {
+    setLevel(undefined);
+    choices.clear();
   };
 
   const sheet = Math.round(Math.min(height * 0.8, room));
@@ -65,9 +75,9 @@ export function FilterSheet({ choices, onApply, Inside = ChipGroups }: Props) {
         </Pressable>
         {open && (
           <>
-            <Inside choices={choices} />
+            <Inside choices={choices} level={level} onLevel={setLevel} />
             <View style={styles.foot}>
-              <FootButton text={t('FILTER_CLEAR_TEXT')} onPress={choices.clear} />
+              <FootButton text={t('FILTER_CLEAR_TEXT')} onPress={clear} />
               <FootButton text={t('FILTER_APPLY_TEXT')} main onPress={apply} />
             </View>
           </>

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { PanResponder, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useToday } from '@/core/useToday';
 import { dateText } from '@/i18n/dateText';
 import { Icon } from './Icon';
 import { useOwnSwipes } from './Tabs';
@@ -47,7 +48,7 @@ function weekdays() {
 /** One month, its days filled with the colours of their marks. Arrows and swipes lead to the months around it. */
 export function MonthCalendar({ month, marks, period, onMonthChange, onDayPress, todayColour = '#077F6D' }: Props) {
   const first = dayjs(`${month}-01`);
-  const today = dayjs().format('YYYY-MM-DD');
+  const today = useToday();
   const days = Array.from({ length: first.daysInMonth() }, (_, at) => first.date(at + 1));
   const turn = (by: number) => onMonthChange(first.add(by, 'month').format('YYYY-MM'));
   useOwnSwipes();

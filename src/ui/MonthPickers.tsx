@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { useToday } from '@/core/useToday';
 import { t } from '@/i18n';
 import { MONTHS } from '@/i18n/dateText';
 import { FormDropdown } from './form/Dropdown';
@@ -16,29 +16,31 @@ interface Props extends SalaryMonth {
   onChange: (month: SalaryMonth) => void;
 }
 
-const recent = () => Array.from({ length: 7 }, (_, at) => String(dayjs().year() - 5 + at));
-
 /** A month and a year, side by side. */
-export const MonthPickers = ({ month, year, years = recent(), onChange }: Props) => (
-  <>
-    <Cell>
-      <FormDropdown
-        options={[...MONTHS]}
-        defaultValue={t('PICKER_SELECT_Month')}
-        value={MONTHS.find((name) => name === month)}
-        label={(name) => t(name)}
-        onSelect={(_, name) => onChange({ month: name, year })}
-        onClear={() => onChange({ month: '', year })}
-      />
-    </Cell>
-    <Cell>
-      <FormDropdown
-        options={years}
-        defaultValue={t('PICKER_SELECT_YEAR')}
-        value={years.find((one) => one === year)}
-        onSelect={(_, one) => onChange({ month, year: one })}
-        onClear={() => onChange({ month, year: '' })}
-      />
-    </Cell>
-  </>
-);
+export function MonthPickers({ month, year, onChange, ...props }: Props) {
+  const thisYear = Number(useToday().slice(0, 4));
+  const years = props.years ?? Array.from({ length: 7 }, (_, at) => String(thisYear - 5 + at));
+  return (
+    <>
+      <Cell>
+        <FormDropdown
+          options={[...MONTHS]}
+          defaultValue={t('PICKER_SELECT_Month')}
+          value={MONTHS.find((name) => name === month)}
+          label={(name) => t(name)}
+          onSelect={(_, name) => onChange({ month: name, year })}
+          onClear={() => onChange({ month: '', year })}
+        />
+      </Cell>
+      <Cell>
+        <FormDropdown
+          options={years}
+          defaultValue={t('PICKER_SELECT_YEAR')}
+          value={years.find((one) => one === year)}
+          onSelect={(_, one) => onChange({ month, year: one })}
+          onClear={() => onChange({ month, year: '' })}
+        />
+      </Cell>
+    </>
+  );
+}

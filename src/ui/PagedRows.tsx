@@ -1,17 +1,18 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { Component, type ReactElement, type ReactNode, useLayoutEffect, useRef } from 'react';
+import { Component, type ReactElement, type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { PagedList } from '@/core/usePagedList';
+import { markOf, type PagedList } from '@/core/usePagedList';
 import { t } from '@/i18n';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { RestBehind } from '@/platform/RestBehind';
 import { RetryNotice } from './SceneNotice';
 import { Awaited, ListFooterSpinner, MessageView } from './status';
 import { theme } from './theme';
+import { TabShown } from './useBack';
+import { useFresh } from './useFresh';
 
 export interface PagedRowsProps<Row> {
   list: PagedList<Row>;
-  /** The list draws other rows with the same views: what belongs to a row is kept with the row. */
   renderItem: (row: Row) => ReactElement | null;
   /** Stands over the rows and scrolls with them, and stays when there are none. */
   head?: ReactNode;
@@ -36,7 +37,10 @@ export interface PagedRowsProps<Row> {
 /** What of a tall head stays in sight: the band over the rows. */
 const BAND = 60;
 
-/** The rows of a paged list: the next page comes as the end nears, pulling down asks page 1 again. */
+/**
+ * The rows of a paged list: the next page comes as the end nears, pulling down asks page 1 again. So does the tab that opens
+ * once more after something was saved in another.
+ */
 export function PagedRows<Row>(props: PagedRowsProps<Row>) {
   const {
     list,
@@ -50,6 +54,10 @@ export function PagedRows<Row>(props: PagedRowsProps<Row>) {
     tallHead = false,
   } = props;
   const rows = useRef<FlashListRef<Row>>(null);
+  useFresh(useContext(TabShown), () => {
+    const asked = list.asking || list.read || list.failed; // some wait until somebody searches
+    if (asked) void list.start();
+  });
   /** Rows keep their place by their keys. Not all have an id, but further ones never change the order in which they came. */
   const places = steady ? new Map(list.rows.map((row, at) => [row, String(at)])) : undefined;
   // Rows that replace others are read from their top.
@@ -75,7 +83,8 @@ export function PagedRows<Row>(props: PagedRowsProps<Row>) {
           ref={rows}
           {...({ tabIndex: 0 } as object)} // rows without a button can only be reached by scrolling
           data={order ? order(list.rows) : list.rows}
-          renderItem={({ item }) => <OneRow row={item} draw={renderItem} />}
+          // What is open in a row closes when its place gets another one.
+          renderItem={({ item }) => <OneRow key={markOf(item)} row={item} draw={renderItem} />}
           onEndReached={showMore ? undefined : list.more}
           onEndReachedThreshold={threshold}
           onCommitLayoutEffect={fill}

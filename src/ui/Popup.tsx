@@ -60,6 +60,7 @@ export function PopupLayer({
       onRequestClose={onBack}
       onDismiss={onDismiss}
       statusBarTranslucent
+      supportedOrientations={['portrait', 'landscape']} // without it, an iPhone held sideways turns everything upright
       aria-label={label}
     >
       <Pressable

@@ -1,10 +1,12 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { Choices } from '@/core/useChoices';
+import { useToday } from '@/core/useToday';
 import { type TextKey, t } from '@/i18n';
 import { CascadePickers } from './form/CascadePickers';
 import { DatePickerControl } from './form/DatePickerControl';
 import { FormPage } from './form/FormPage';
+import { RetryNotice } from './SceneNotice';
 import { theme } from './theme';
 
 interface Props {
@@ -18,16 +20,27 @@ interface Props {
   button?: TextKey;
   /** The chart, or what stands in its place. */
   report?: ReactNode;
+  /** Why there is none, where no alert has said so. */
+  why?: string;
 }
 
 /** What a report is of, two choices side by side, and the report under them. */
-export const ReportPage = ({ choices, children, asking, idle, onSubmit, button = 'SUBMIT_BUTTON', report }: Props) => (
+export const ReportPage = ({
+  choices,
+  children,
+  asking,
+  idle,
+  onSubmit,
+  button = 'SUBMIT_BUTTON',
+  report,
+  why,
+}: Props) => (
   <FormPage ButtonText={t(button)} onPressSubmit={onSubmit} busy={asking} idle={idle}>
     <View style={styles.choices}>
       <CascadePickers choices={choices} cell={styles.cell} />
       {children}
     </View>
-    {report}
+    {why ? <RetryNotice why={why} again={onSubmit} /> : report}
   </FormPage>
 );
 
@@ -38,9 +51,18 @@ interface Range {
   todate: string;
 }
 
+/** The days of a report: today, until others are chosen. */
+export function useRange() {
+  const today = useToday();
+  const [chosen, setChosen] = useState<Partial<Range>>({});
+  const range: Range = { fromdate: today, todate: today, ...chosen };
+  return [range, (change: Partial<Range>) => setChosen({ ...chosen, ...change })] as const;
+}
+
 interface RangeProps {
   range: Range;
-  onChange: (range: Range) => void;
+  /** Tells the end that was changed. */
+  onChange: (change: Partial<Range>) => void;
   /** The latest day that can be chosen. */
   max?: string;
 }
@@ -62,7 +84,7 @@ export function RangePickers({ range, onChange, max }: RangeProps) {
             labelled
             min="1999-01-01"
             max={max}
-            onDateChange={(date) => onChange({ ...range, [end]: date })}
+            onDateChange={(date) => onChange({ [end]: date })}
           />
         </Cell>
       ))}

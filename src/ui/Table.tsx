@@ -1,5 +1,6 @@
 import { isValidElement, type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { recordsIn } from '@/core/records';
 import { selectText } from '@/platform/selectText';
 import { useStaying } from '@/platform/staying';
 import { keepSwipes } from './keepSwipes';
@@ -67,7 +68,7 @@ export function Table<Row>({ columns, rows, totals }: Props<Row>) {
             cells={columns.map(({ title, head }) => head ?? title)}
             kind="heading"
           />
-          {rows.map((row, at) => (
+          {recordsIn(rows).map((row: Row, at) => (
             <Line key={at} columns={columns} places={places} cells={columns.map(({ cell }) => filled(cell(row, at)))} />
           ))}
           {totals && <Line columns={columns} places={places} cells={totals} kind="total" />}

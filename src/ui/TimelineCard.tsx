@@ -21,7 +21,7 @@ export interface StatusRecord {
 
 interface Status {
   label: TextKey;
-  /** What there is to choose from, and what the row has now: the card keeps no choice, since it draws other rows too. */
+  /** What there is to choose from, and what the row has now. */
   statuses: StatusRecord[];
   now?: string;
   locked?: boolean;

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
 import { useLayoutEffect } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -27,13 +26,23 @@ export interface TitleBarProps {
 /** Without what the device itself shows at the top. */
 export const BAR_HEIGHT = 56;
 
+/** The second tap of a double one on the arrow meets the scene below, whose own arrow or menu nobody meant. */
+let tapped = false;
+function onceOnly(press: () => void) {
+  if (tapped) return;
+  tapped = true;
+  setTimeout(() => {
+    tapped = false;
+  }, 300);
+  press();
+}
+
 /** The bar over every scene: the router draws it for most, `ScreenHeader` for those that keep their own. */
 export function TitleBar({ title, left, right = [] }: TitleBarProps) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { paddingTop: top, height: BAR_HEIGHT + top }]}>
-      <StatusBar style="light" />
-      <View style={styles.side}>{left && <Button {...left} />}</View>
+      <View style={styles.side}>{left && <Button {...left} onPress={() => onceOnly(left.onPress)} />}</View>
       <Text style={styles.title} numberOfLines={1} role="heading" aria-level={1}>
         {title}
       </Text>

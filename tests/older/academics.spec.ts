@@ -125,9 +125,15 @@ test('a list is narrowed by what was chosen, for teachers and for the principal'
     // Another class has other sections, so the subject goes too.
     await apply('Class: Class 8');
     await expect.poll(() => school.asked(path).length).toBe(4);
-    // It is taught in semesters, which play no part here.
+    // The sheet opens where it was left. The class is taught in semesters, which play no part here.
+    const shown = page.getByRole('tab', { selected: true }).last();
     await client.press(/^FILTER/);
     await expect(page.getByRole('tab', { name: 'Section', exact: true })).toBeVisible();
+    await expect(shown).toHaveText('Class');
+    await client.press('Clear All');
+    await page.getByRole('checkbox', { name: 'Middle School' }).click();
+    await expect(page.getByRole('tab', { name: 'Class', exact: true })).toBeVisible();
+    await expect(shown).toHaveText('Stream');
     const usual = [who, 'pages', 'pageSize'];
     expect(school.asked(path).map(({ fields }) => Object.keys(fields))).toEqual([
       usual,

@@ -1,5 +1,6 @@
 import { loginReply } from '../../school/entrance';
 import { expect, test } from '../client';
+import { signedOutIsSignedOut } from '../tabs';
 
 const PATH = 'v1/users/login';
 
@@ -34,7 +35,7 @@ test('signing in, reading a notification, another language, signing out', async 
   await expect.poll(() => school.asked('api/notifications/view').length).toBe(1);
   await client.press('Back');
 
-  await page.getByLabel('Menu').click();
+  await client.press('Menu');
   await client.press('Settings');
   await client.press('Select Language');
   await page.getByRole('combobox').click();
@@ -44,7 +45,7 @@ test('signing in, reading a notification, another language, signing out', async 
   await expect(page.getByText('पिता', { exact: true })).toBeVisible();
 
   await client.open();
-  await page.getByLabel('Menu').click();
+  await client.press('Menu');
   await client.press('LOG OUT');
   await expect(page.getByLabel('USERNAME')).toBeVisible();
   expect(await client.kept('data')).toBeNull();
@@ -66,3 +67,32 @@ test('the current client’s login is none here', async ({ client, page, school 
   await client.open();
   await expect(page.getByLabel('USERNAME')).toBeVisible();
 });
+
+test('a network that comes and goes is told of once, until that is read', async ({ client, context }) => {
+  await client.signIn('teacher');
+  const told = client.alert('Network Unavailable');
+  const lose = async () => {
+    await context.setOffline(true);
+    await expect(told).toHaveCount(1);
+    await context.setOffline(false);
+  };
+  await lose();
+  await lose();
+  await client.press('Retry');
+  await expect(told).toHaveCount(0);
+  await lose();
+});
+
+test('a dashboard opens while the school’s logo hangs and no notifications can be counted', async ({
+  client,
+  page,
+  school,
+}) => {
+  await page.route(/logo/, () => {});
+  school.next('api/notifications/list', { status: 500 });
+  await client.signIn('student');
+  await client.press('Profile');
+  await expect(page.getByRole('heading', { name: 'Profile' })).toBeVisible();
+});
+
+signedOutIsSignedOut();

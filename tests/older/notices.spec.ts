@@ -11,6 +11,7 @@ async function submit(client: Client, path: string, says: string) {
   await client.read('Out of order');
   await client.press('SUBMIT');
   await expect(page.getByText(says)).toBeVisible();
+  await client.pause();
   await client.press('OK');
   return school.asked(path).at(-1)!;
 }
@@ -148,7 +149,7 @@ test('why a circular’s number can’t be had is told where it matters', async 
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
-test('tasks for students and for teachers', async ({ client, page }) => {
+test('tasks for students and for teachers', async ({ client, page, school }) => {
   const give = async (name: string, choices: Record<string, string>, people: string) => {
     await client.press('Task');
     await page.getByPlaceholder('Task Name').fill(name);
@@ -171,6 +172,7 @@ test('tasks for students and for teachers', async ({ client, page }) => {
       'status_id task_description academic_year_id task_no',
   );
   expect(ofTeacher.student_id).toMatch(/^\[\d+(,\d+)*\]$/);
+  for (const list of ['AllPriority', 'AllStatus']) expect(school.asked(`v1/task/${list}`)[0]!.method).toBe('GET');
 
   await client.signIn('student');
   await client.press('Task');

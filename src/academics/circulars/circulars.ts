@@ -1,5 +1,6 @@
 import type { Id } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
+import { recordsIn } from '@/core/records';
 import { uploadUrl } from '@/core/settings';
 import { knownDate } from '@/i18n/knownDate';
 
@@ -38,7 +39,7 @@ export interface CircularRow {
 export const askCirculars = (pages: number, query: object, onRefusal?: () => void) =>
   askPage<CircularRow>(
     { path: 'api/circular/getCircularWithinInstitute', json: { pagination: pagination(pages), query, search: '' } },
-    { onRefusal },
+    { onRefusal, read: (row) => ({ ...row, Circular: recordsIn(row.Circular) }) },
   );
 
 /** What every list hands to the detail screen; `none` stands for what the circular doesn't name. */

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { loginExpired } from '@/core/expiredLogin';
 import { useScene } from '@/core/scenes';
 import { type Reply, send } from '@/core/server';
 import { useWhose } from '@/core/whose';
@@ -28,7 +27,7 @@ export function useReferenceNo() {
     if (answer.outcome === 'accepted') return true;
     asked.current = undefined;
     if (answer.outcome === 'failed') return true; // nobody knows: the server decides when the circular comes
-    if (loginExpired(answer.reply)) return false;
+    if (answer.outcome === 'expired') return false;
     setNumber((now) => (now === circular_reference_no ? '' : now));
     if (isOpen()) tell(answer.reply); // leaving the form leaves the field, which asks
     return false;
@@ -44,9 +43,9 @@ export function useReferenceNo() {
     type: setNumber,
     leave: () => void (number && isFree()),
     isFree,
-    clear: () => {
+    /** Once the circular has been sent, nobody knows any longer whether its number is free. */
+    forget: () => {
       asked.current = undefined;
-      setNumber('');
     },
   };
 }

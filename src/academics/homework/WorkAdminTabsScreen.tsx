@@ -17,7 +17,6 @@ export default function ClassworkHomeworkAdminTabsScreen({ title }: { title: str
   ];
   return (
     <Tabs
-      discard
       scroll
       tabs={works.flatMap(({ work, may, Upload, List }) => [
         {
@@ -28,6 +27,7 @@ export default function ClassworkHomeworkAdminTabsScreen({ title }: { title: str
         {
           title: `${t(work.header)} ${t('TAB_VIEW_TEXT')}`,
           permission: may.of(`${work.keyword}_Show`),
+          discard: true,
           render: () => <List title={title} />,
         },
       ])}

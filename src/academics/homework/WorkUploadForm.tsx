@@ -1,6 +1,6 @@
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { tells } from '@/core/pickList';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import { t } from '@/i18n';
 import { taughtSubjects } from '../posts/subjects';
 import { TeacherWorkForm, type WorkPart } from '../posts/TeacherWorkForm';
@@ -37,7 +37,7 @@ export const HomeworkUploadScreen = () => (
 
 const classworkChoices = {
   ...taughtChoices({ stream: { empty: 'No Departments Found' } }),
-  subject: { path: taughtSubjects.path, json: taughtSubjects.form, accepts: byStatus, tell: tells.all },
+  subject: { path: taughtSubjects.path, json: taughtSubjects.form, accepts: withRows, tell: tells.all },
 };
 
 export const ClassworkUploadScreen = () => (

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import type { ChoiceLists } from '@/core/choices';
-import { today } from '@/core/dates';
 import { firstFailing, nextNumber, useBusy } from '@/core/saving';
 import { bySuccess } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
+import { useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { CascadePickers } from '@/ui/form/CascadePickers';
@@ -31,8 +31,9 @@ export function LessonPlanForm({ notification, onSent, ...props }: Props) {
   const whose = useWhose();
   const { academic_year_id, institute_id, user_id, user_roles_id } = whose;
   const choices = useChoices(props.choices, whose);
-  const [start, setStart] = useState(today);
-  const [end, setEnd] = useState(today);
+  const today = useToday();
+  const [start = today, setStart] = useState<string>();
+  const [end = today, setEnd] = useState<string>();
   const [items, setItems] = useState<LessonPlanItem[]>([{ lecture_code: '', lecture_topic: '' }]);
   const [busy, run] = useBusy();
 

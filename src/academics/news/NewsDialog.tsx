@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Linking, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { uploadUrl } from '@/core/settings';
 import { t } from '@/i18n';
 import { Icon } from '@/ui/Icon';
+import { openOutside } from '@/ui/openFile';
 import { Popup } from '@/ui/Popup';
 import { theme } from '@/ui/theme';
 import { dayOf, type NewsRecord } from './news';
@@ -13,7 +14,7 @@ export function NewsDialog({ news, onClose }: { news: NewsRecord; onClose: () =>
   const [asking, setAsking] = useState(false);
   const file = news.news_attachments;
   const download = () => {
-    void Linking.openURL(uploadUrl('news_attachments', file!));
+    openOutside(uploadUrl('news_attachments', file!));
     onClose();
   };
   return (

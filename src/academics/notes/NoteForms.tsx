@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { ownName } from '@/core/attachments';
 import { useNotificationText } from '@/core/notificationText';
 import { save } from '@/core/saving';
 import type { SceneParams } from '@/core/scenes';
+import { useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { UploadViewTabs } from '@/ui/UploadViewTabs';
@@ -77,12 +77,13 @@ export function StudyMaterialUploadScreen() {
 export function StudyMaterialAdminUploadScreen(launch: SceneParams['admNotesUpload']) {
   const { type, link, photos, preparing, parts, view } = usePhotosOrVideo(0.8);
   const whose = useWhose();
+  const today = useToday();
   const openFreshList = useFreshList('admNotes', 'StudyMaterialHeader', launch);
   return (
     <PostForm
       {...adminForm}
       title="LISTITEM_TITLE_TEXT"
-      firstDate={dayjs().format('YYYY-MM-DD')}
+      firstDate={today}
       empty={() => t('Insert_DESCRPTION')}
       attached={photos > 0}
       preparing={preparing}

@@ -1,8 +1,8 @@
 import { ErrorAlert } from '@/core/alerts';
 import { ownName } from '@/core/attachments';
 import type { ChoiceLists } from '@/core/choices';
-import { today } from '@/core/dates';
 import { useAttachments } from '@/core/useAttachments';
+import { useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { Attachments } from '@/ui/form/Attachments';
@@ -20,13 +20,14 @@ interface Props {
 /** An administrator posts work on behalf of a teacher. */
 export function AdminWorkForm({ work, choices = adminForm.choices, onSent }: Props) {
   const whose = useWhose();
+  const today = useToday();
   const files = useAttachments();
   return (
     <PostForm
       {...adminForm}
       choices={choices}
       title={work.dated ? 'LISTITEM_TITLE_TEXT' : 'CLASSWORK_TITLE_TEXT'}
-      firstDate={work.dated ? today() : undefined}
+      firstDate={work.dated ? today : undefined}
       attached={files.count > 0}
       preparing={files.preparing}
       attachments={<Attachments files={files} />}

@@ -5,7 +5,7 @@ import type { Id } from '@/core/login';
 import { askPage, pagination, studentQuery } from '@/core/pages';
 import { type PickList, tells } from '@/core/pickList';
 import { scenes, useScene } from '@/core/scenes';
-import { byStatus, type Reply } from '@/core/server';
+import { type Reply, withRows } from '@/core/server';
 import { type Choices, useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
@@ -92,7 +92,7 @@ const subjectOf = ({ SubjectRef, subject_id }: SubjectRow): Id => (iOS ? subject
 const SUBJECTS: PickList = {
   ...pickLists.subjects,
   form: ['class_id', 'section_id', 'academic_year_id', 'institute_id'],
-  accepts: byStatus,
+  accepts: withRows,
   tell: tells.all,
 };
 

@@ -69,7 +69,7 @@ export function PostForm(props: Props) {
   const choices = useChoices(props.choices, useWhose());
   const [title, setTitle] = useState('');
   const [description, setDescription] = useState('');
-  const [date, setDate] = useState(firstDate ?? '');
+  const [date = firstDate ?? '', setDate] = useState<string>();
   const [busy, run] = useBusy();
 
   const { missing, filter: ids } = choices;
@@ -87,7 +87,7 @@ export function PostForm(props: Props) {
       choices.clear();
       setTitle('');
       setDescription('');
-      setDate(firstDate ?? '');
+      setDate(undefined);
       onSent();
     });
   };

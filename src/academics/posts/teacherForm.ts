@@ -1,10 +1,10 @@
 import { pickLists } from '@/core/choiceRequests';
 import type { ChoiceLists } from '@/core/choices';
 import { type Missing, type Place, tells } from '@/core/pickList';
-import { useScene } from '@/core/scenes';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import type { Choice } from '@/core/useChoices';
 import { type TextKey, t } from '@/i18n';
+import { useAnew } from '@/ui/Tabs';
 import { taughtSubjects } from './subjects';
 
 /** What is said of each list that brings nothing to choose from. */
@@ -15,7 +15,7 @@ export const slow: Missing = { ...tells.all, ...tells.slow };
 
 /** The chain of choices to one of the subjects that a teacher teaches. */
 export const taughtChoices = (words: Words): ChoiceLists => {
-  const list = (name: keyof Words) => ({ accepts: byStatus, tell: { ...tells.all, ...words[name] } });
+  const list = (name: keyof Words) => ({ accepts: withRows, tell: { ...tells.all, ...words[name] } });
   return {
     stream: { ...pickLists.streams, ...list('stream') },
     shift: { ...pickLists.shifts, ...list('shift') },
@@ -40,12 +40,4 @@ export const unchosen = ({ name, prompt }: Choice) => t(FIRST[name] ?? prompt);
 export type PostPart = keyof Place | 'title' | 'description' | 'uploadpath' | 'submission_date';
 
 /** What a teacher's forms have in common, for `PostForm`. */
-export function useTeacherForm() {
-  const scene = useScene();
-  return {
-    unchosen,
-    empty: () => t('Insert_DESCRPTION'),
-    // The tab screen is built anew, on its form.
-    onSent: scene.rebuild,
-  };
-}
+export const useTeacherForm = () => ({ unchosen, empty: () => t('Insert_DESCRPTION'), onSent: useAnew() });

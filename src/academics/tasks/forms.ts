@@ -2,7 +2,7 @@ import { allOwnStreams, departmentRows, pickLists, type Source } from '@/core/ch
 import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPickList, type PickList, tells } from '@/core/pickList';
-import { byStatus, type Fields, type Request } from '@/core/server';
+import { type Fields, type Request, withRows } from '@/core/server';
 import type { Chosen } from '@/core/useCascade';
 import type { ChoiceFilter } from '@/core/useChoices';
 import type { Whose } from '@/core/whose';
@@ -38,7 +38,7 @@ export const kinds: { id: string; text: TextKey }[] = [
 export const forStaff = ({ kind }: Chosen) => kind?.id === 'Employee';
 export const forStudents = ({ kind }: Chosen) => kind?.id === 'Student';
 
-const loose = (list: PickList): PickList => ({ ...list, accepts: byStatus, tell: tells.failures });
+const loose = (list: PickList): PickList => ({ ...list, accepts: withRows, tell: tells.failures });
 
 /** Thirty names must find room in the field of those who have been ticked. */
 export const firstNames = (people: { first_name: string }[]) => people.map(({ first_name }) => first_name).join(', ');

@@ -1,7 +1,7 @@
 import { fullName, type Id } from '@/core/login';
 import { type PickList, tells } from '@/core/pickList';
 import { recordsIn, same } from '@/core/records';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import type { CardLine, StatusRecord as TaskStatusRecord } from '@/ui/TimelineCard';
 import type { AcademicDetailParams } from '../posts/AcademicItemDetailScreen';
 import { dayFirst } from '../posts/kinds';
@@ -99,7 +99,7 @@ declare module '@/core/pickList' {
 }
 
 /** A list that doesn't come shows in its field alone. */
-const always = (path: string): PickList => ({ path, accepts: byStatus, tell: tells.nothing });
+const always = (path: string): PickList => ({ path, accepts: withRows, tell: tells.nothing });
 
 /** How urgent a task is, and how far. */
 export const priority = {

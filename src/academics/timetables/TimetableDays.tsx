@@ -5,6 +5,7 @@ import type { SceneParams } from '@/core/scenes';
 import { type Request, recordsIn } from '@/core/server';
 import { dayCalled, slotsOf, type TimetableDayRecord, weekdayOf } from '@/core/timetable';
 import { usePagedList } from '@/core/usePagedList';
+import { useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { RetryNotice } from '@/ui/SceneNotice';
@@ -64,7 +65,7 @@ interface DaysProps {
 /** Opens on today. */
 function Days({ days: sent, none, earlier, plain }: DaysProps) {
   const days: TimetableDayRecord[] = recordsIn(sent);
-  const [today] = useState(() => weekdayOf());
+  const today = weekdayOf(useToday());
   const [picked, setPicked] = useState<TimetableDayRecord>();
   const shown = picked ?? dayCalled(today, days);
   return (

@@ -1,8 +1,7 @@
-import { loginExpired } from '@/core/expiredLogin';
 import type { TileScenes } from '@/core/launchParams';
 import type { Id } from '@/core/login';
 import { pagination } from '@/core/pages';
-import { byStatus, bySuccess, FAILED, type Fields, ofKnownLogin, type Request, recordsIn, send } from '@/core/server';
+import { byStatus, bySuccess, FAILED, type Fields, type Request, recordsIn, send } from '@/core/server';
 import type { TimetableDayRecord } from '@/core/timetable';
 import type { Page } from '@/core/usePagedList';
 import type { Whose } from '@/core/whose';
@@ -45,14 +44,10 @@ export const VIEWER = { teacher: 0, student: 1, administrator: 2, principal: 3 }
  */
 export async function askFound<Row>(request: Request, page = 0): Promise<Page<Row>> {
   const { accepts = bySuccess } = request;
-  const answer = await send({ ...request, accepts: ofKnownLogin(byStatus) });
+  const answer = await send({ ...request, accepts: byStatus });
   const found = answer.outcome === 'accepted' && accepts(answer.reply);
   if (answer.outcome !== 'accepted' || (!found && page > 1))
-    return {
-      rows: null,
-      why: answer.outcome === 'failed' ? answer.message : FAILED,
-      tell: () => void loginExpired(answer.reply),
-    };
+    return { rows: null, why: answer.outcome === 'failed' ? answer.message : FAILED };
   const { data, pagination: counted } = answer.reply;
   return { rows: found ? recordsIn([data].flat()) : [], pageCount: (page && counted?.pageCount) || 1 };
 }

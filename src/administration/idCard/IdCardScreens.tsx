@@ -1,8 +1,7 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { showOkAlert } from '@/core/alerts';
 import { pickLists } from '@/core/choiceRequests';
-import type { ChoiceLists } from '@/core/choices';
+import { type ChoiceLists, rollNumber } from '@/core/choices';
 import type { TileScenes } from '@/core/launchParams';
 import { askPickList, tells } from '@/core/pickList';
 import { useBusy } from '@/core/saving';
@@ -41,9 +40,7 @@ const lists: ChoiceLists = {
         },
         place,
       ),
-    about: ({ roll_number }: StudentRecord) => ({
-      detail: roll_number ? `${t('ATTENDANCE_ROLLNO_TEXT')} : ${roll_number}` : undefined,
-    }),
+    about: rollNumber,
   },
 };
 
@@ -85,7 +82,7 @@ export function IdCardPreviewScreen(card: IdCardViewParams) {
   return (
     <CardPreview
       title="ID Card"
-      file={`IDCard${dayjs().format('DD_MM_YYYY')}_${card.StudentDetails.id}`}
+      id={card.StudentDetails.id}
       layouts={[
         { name: 'Portrait', html: idCard(card, false), size: SHEET },
         { name: 'Landscape', html: idCard(card, true), size: SHEET },

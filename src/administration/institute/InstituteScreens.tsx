@@ -1,8 +1,7 @@
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import type { TileScenes } from '@/core/launchParams';
-import { askPage } from '@/core/pages';
+import { askPage, rowsAlone } from '@/core/pages';
 import { scenes } from '@/core/scenes';
-import { byStatus } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
@@ -88,10 +87,7 @@ const detailsOf = (row: InstituteRow) => ({
 
 export function Institutes({ path, onPress }: Props) {
   const { institute_id } = useWhose();
-  const list = usePagedList(
-    () => askPage<InstituteRow>({ path, form: { institute_id }, accepts: byStatus }),
-    undefined,
-  );
+  const list = usePagedList(() => askPage<InstituteRow>({ path, form: { institute_id }, ...rowsAlone }), undefined);
   return (
     <PagedRows
       list={list}

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { askPage } from '@/core/pages';
-import { byStatus, type Request } from '@/core/server';
+import { askPage, rowsAlone } from '@/core/pages';
+import { type Request, recordsIn } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose, type Whose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
@@ -103,11 +103,11 @@ export const AcademicYearListScreen = setupList<AcademicYear>({
   request: (_, { institute_id }) => ({
     path: 'api/academicyeardetail/AcademicYearDetails',
     form: { institute_id },
-    accepts: byStatus,
+    ...rowsAlone,
   }),
   columns: ['START_YEAR_HEADER', 'END_YEAR_HEADER', 'STATUS_HEADER'],
   cells: (row) => [row.start_year, row.end_year, statusOf(row)],
-  order: (years) => years.toSorted((one, other) => Number(one.start_year) - Number(other.start_year)),
+  order: (years) => recordsIn(years).toSorted((one, other) => Number(one.start_year) - Number(other.start_year)),
 });
 
 export interface FinancialYear {
@@ -127,7 +127,7 @@ interface Years<Row> {
 
 export function FinancialYears<Row extends FinancialYear>({ path, also, status = statusOf }: Years<Row>) {
   const { institute_id } = useWhose();
-  const list = usePagedList(() => askPage<Row>({ path, form: { institute_id }, accepts: byStatus }), undefined);
+  const list = usePagedList(() => askPage<Row>({ path, form: { institute_id }, ...rowsAlone }), undefined);
   return (
     <PagedRows
       list={list}

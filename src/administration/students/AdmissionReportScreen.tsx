@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { ChoiceLists } from '@/core/choices';
 import { shownName } from '@/core/login';
-import { askPage } from '@/core/pages';
+import { askPage, rowsAlone } from '@/core/pages';
 import { tells } from '@/core/pickList';
-import { byStatus } from '@/core/server';
+import { recordsIn, withRows } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
@@ -22,7 +22,7 @@ import { Gate } from '@/ui/Tabs';
 import { type AdmissionReportRecord, admissionsOf } from './admissions';
 import type { StudentRecord } from './students';
 
-const plain = { accepts: byStatus, tell: tells.nothing };
+const plain = { accepts: withRows, tell: tells.nothing };
 
 const lists = (departments: unknown): ChoiceLists => ({
   class: {
@@ -53,6 +53,7 @@ function Report() {
   const { class_id = '', section_id = '' } = choices.filter;
   const {
     last: report,
+    why,
     asking,
     ask,
   } = useReport(
@@ -65,9 +66,9 @@ function Report() {
         section_id,
         stream_id: '',
       },
-      accepts: byStatus,
+      ...rowsAlone,
     },
-    ({ data }): AdmissionReportRecord[] => data ?? [],
+    ({ data }): AdmissionReportRecord[] => recordsIn(data),
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: the whole institute, once
   useEffect(ask, []);
@@ -80,6 +81,7 @@ function Report() {
       choices={{ ...choices, missing: choices.chosen.class && choices.missing }}
       asking={asking}
       onSubmit={ask}
+      why={why}
       report={
         <View>
           {report &&
@@ -112,7 +114,7 @@ function SectionStudents({ form }: { form: object }) {
         path: 'v1/admissions/PrincipalViewStudentList',
         base: 'API_BASE_LIVE_URL',
         form: { ...form },
-        accepts: byStatus,
+        ...rowsAlone,
       }),
     undefined,
   );
@@ -121,7 +123,7 @@ function SectionStudents({ form }: { form: object }) {
   return (
     <>
       <ListBand title="LIST_OF_STUDENTS_TEXT" total="Total_Students" count={list.rows.length} />
-      {list.rows.map(({ id, first_name, last_name }) => (
+      {recordsIn(list.rows).map(({ id, first_name, last_name }) => (
         <FactCard key={id} title={shownName(first_name, last_name)} />
       ))}
     </>

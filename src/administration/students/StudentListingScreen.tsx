@@ -8,7 +8,7 @@ import { askPage, pagination } from '@/core/pages';
 import { tells } from '@/core/pickList';
 import { save, useBusy } from '@/core/saving';
 import { scenes } from '@/core/scenes';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import { noPhoto, uploadUrl } from '@/core/settings';
 import { NO_FILTER, useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
@@ -31,17 +31,17 @@ import type { StudentRecord } from './students';
 
 /** From the shift down: this office knows its students without their streams. */
 const lists: ChoiceLists = {
-  shift: { ...pickLists.shifts, accepts: byStatus, tell: tells.failures },
+  shift: { ...pickLists.shifts, accepts: withRows, tell: tells.failures },
   class: {
     path: pickLists.classes.path,
     form: ['institute_id', 'shift_id'],
-    accepts: byStatus,
+    accepts: withRows,
     tell: tells.nothing,
   },
   section: {
     path: pickLists.batches.path,
     form: ['institute_id', 'class_id'],
-    accepts: byStatus,
+    accepts: withRows,
     tell: tells.nothing,
   },
 };
@@ -99,8 +99,9 @@ function Students({ title }: { title: string }) {
         attachments_old: student.student_image ?? '',
         attachments: { ...photo, name: `IMG.${photo.name.split('.').at(-1)}` },
       };
-      if (!(await save({ path: 'api/admissions/updateStudentImagefromMobile', parts }))) return;
-      ErrorAlert(t('IMAGES_UPLOADED'));
+      const saved = await save({ path: 'api/admissions/updateStudentImagefromMobile', parts });
+      if (saved === null) return;
+      if (saved) ErrorAlert(t('IMAGES_UPLOADED'));
       await list.renew(student);
     });
 

@@ -1,13 +1,11 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
 import { pickLists } from '@/core/choiceRequests';
 import type { ChoiceLists } from '@/core/choices';
-import { today } from '@/core/dates';
 import { tells } from '@/core/pickList';
 import { firstFailing, useBusy } from '@/core/saving';
-import { useScene } from '@/core/scenes';
 import { useChoices } from '@/core/useChoices';
+import { useTimeOfDay, useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -16,6 +14,7 @@ import { DatePickerControl, TimePickerControl } from '@/ui/form/DatePickerContro
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
+import { useAnew } from '@/ui/Tabs';
 import { type ArrivalDepartureRecord, addArrivalDeparture, TYPES } from './arrivals';
 
 const lists: ChoiceLists = {
@@ -41,13 +40,15 @@ const lists: ChoiceLists = {
 
 /** Files that a student came late or left early. */
 export function ArrivalDepartureAddScreen() {
-  const scene = useScene();
+  const beginAnew = useAnew();
   const whose = useWhose();
   const { academic_year_id, institute_id, user_id: userID } = whose;
   const choices = useChoices(lists, whose);
   const [type, setType] = useState<ArrivalDepartureRecord['type']>();
-  const [date, setDate] = useState(today);
-  const [time, setTime] = useState(() => dayjs().format('HH:mm'));
+  const today = useToday();
+  const now = useTimeOfDay();
+  const [date = today, setDate] = useState<string>();
+  const [time = now, setTime] = useState<string>();
   const [description, setDescription] = useState('');
   const [saving, run] = useBusy();
 
@@ -80,7 +81,7 @@ export function ArrivalDepartureAddScreen() {
       });
       if (!saved) return;
       showAlert({ title: 'Message', text: 'Arrival And Departure Add Successfully', cancelable: false });
-      scene.rebuild();
+      beginAnew();
     });
   };
 

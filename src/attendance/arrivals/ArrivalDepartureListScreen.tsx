@@ -17,11 +17,7 @@ export function ArrivalDepartureListScreen() {
     undefined,
   );
   return (
-    <PagedRows
-      list={list}
-      threshold={0.5}
-      renderItem={(entry) => <Entry key={entry.id} entry={entry} onDeleted={list.start} />}
-    />
+    <PagedRows list={list} threshold={0.5} renderItem={(entry) => <Entry entry={entry} onDeleted={list.start} />} />
   );
 }
 

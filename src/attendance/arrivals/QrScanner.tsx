@@ -1,14 +1,15 @@
 import { useIsFocused } from '@react-navigation/native';
-import { lazy, Suspense, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { fetchScript } from '@/core/fetchScript';
 import { t } from '@/i18n';
 import { alertStands } from '@/platform/alerts';
 import { loadQrCamera } from '@/platform/loadQrCamera';
+import { later } from '@/ui/later';
 import { SceneNotice } from '@/ui/SceneNotice';
 import { theme } from '@/ui/theme';
 
-const QrCamera = lazy(() => fetchScript(loadQrCamera));
+const waiting = <ActivityIndicator size="large" color="white" aria-label="Loading" style={{ flex: 1 }} />;
+const QrCamera = later(loadQrCamera, waiting);
 
 interface Props {
   onRead: (text: string) => void;
@@ -44,13 +45,7 @@ export function QrScanner({ onRead, pause, busy = false }: Props) {
     );
   return (
     <View style={styles.view}>
-      {inFront && (
-        <Suspense
-          fallback={<ActivityIndicator size="large" color="white" aria-label="Loading" style={styles.waiting} />}
-        >
-          <QrCamera onRead={read} onNoCamera={() => setNoCamera(true)} />
-        </Suspense>
-      )}
+      {inFront && <QrCamera onRead={read} onNoCamera={() => setNoCamera(true)} />}
       <View style={styles.over}>
         <View style={styles.marker} />
       </View>
@@ -60,7 +55,6 @@ export function QrScanner({ onRead, pause, busy = false }: Props) {
 
 const styles = StyleSheet.create({
   view: { flex: 1, backgroundColor: 'black' },
-  waiting: { flex: 1 },
   over: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   // Of the height, so that it stays within the picture on a phone held sideways.
   marker: {

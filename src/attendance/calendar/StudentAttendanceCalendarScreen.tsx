@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { loginExpired } from '@/core/expiredLogin';
 import type { TileScenes } from '@/core/launchParams';
 import { type Fields, type Reply, recordsIn, send, taken } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
+import { useToday } from '@/core/useToday';
 import { type TextKey, t } from '@/i18n';
 import { dateBubble } from '@/ui/dateBubble';
 import { MonthCalendar } from '@/ui/MonthCalendar';
@@ -16,7 +16,8 @@ import { type AttendanceMonthRecord, type HolidayRecord, kindsByDay, monthFigure
 
 interface Props {
   path: string;
-  form: Fields;
+  /** Where it names the year, the server tells of that one alone, and each year is asked for when its months are seen. */
+  form: (year: string) => Fields;
   timeout?: number;
   accepts: (reply: Reply) => boolean;
   /** Makes a month out of what the server sends. */
@@ -25,29 +26,35 @@ interface Props {
   tellsHolidays?: boolean;
 }
 
-/** A student's attendance, month by month. */
-export function AttendanceCalendar({ read = (month) => month, tellsHolidays, ...request }: Props) {
-  const [months, setMonths] = useState<AttendanceMonthRecord[]>();
-  const [why, setWhy] = useState<string>();
-  const [asking, setAsking] = useState(true);
+/** A student's attendance, month by month. Each day it is asked for anew. */
+export const AttendanceCalendar = (props: Props) => <Months key={useToday()} {...props} />;
+
+function Months({ read = (month) => month, tellsHolidays, ...request }: Props) {
+  /** What came of each question. */
+  const [told, setTold] = useState<Record<string, AttendanceMonthRecord[] | Error>>({});
   const [month, setMonth] = useState(() => dayjs().format('YYYY-MM'));
   const latest = useLatest();
 
+  const form = request.form(month.slice(0, 4));
+  const question = JSON.stringify(form);
+  const got = told[question];
   const ask = () => {
-    setAsking(true);
+    setTold(({ [question]: _, ...others }) => others);
     void latest(
-      () => send(request),
+      () => send({ ...request, form }),
       (answer) => {
-        setAsking(false);
-        if (answer.outcome === 'accepted') setMonths(recordsIn(answer.reply.data).map(read));
-        else if (!loginExpired(answer.reply)) setWhy(answer.message);
+        const months =
+          answer.outcome === 'accepted' ? recordsIn(answer.reply.data).map(read) : new Error(answer.message);
+        setTold((others) => ({ ...others, [question]: months }));
       },
     );
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each opening of the screen
-  useEffect(ask, []);
-  if (!months && !asking) return <RetryNotice why={why} again={ask} />;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each question once, unless its answer didn't come
+  useEffect(() => {
+    if (!Array.isArray(got)) ask();
+  }, [question]);
 
+  const months = Array.isArray(got) ? got : undefined;
   const marks = Object.entries(kindsByDay(months ?? [])).map(([day, { colour, text }]) => [
     day,
     { colour, meaning: text && t(text) },
@@ -58,19 +65,9 @@ export function AttendanceCalendar({ read = (month) => month, tellsHolidays, ...
       <ScrollView contentContainerStyle={styles.page}>
         <MonthCalendar month={month} marks={Object.fromEntries(marks)} onMonthChange={setMonth} />
         {tellsHolidays && figures?.holidays.map((holiday, at) => <Holiday key={at} {...holiday} />)}
-        <View style={styles.counts}>
-          <Count figure={figures?.present} label="PRESENT_TEXT" badge="#64b5f6" />
-          <Count figure={figures?.absent} label="ABSENT_TEXT" badge="#E75D28" />
-          <Count figure={figures?.leave} label="LEAVE_TEXT" badge="#ffd600" colour="brown" />
-          <Count figure={figures?.holidays.length} label="HOLIDAY_TEXT" badge="#FDB57B" />
-        </View>
-        <View style={styles.footer}>
-          <Text style={styles.line}>{`${t('TOTAL_WORKING_DAYS')}: ${figures?.working ?? ''}`}</Text>
-          <Text style={styles.line}>{`${t('NUMBER_OF_PRESENT_DAYS')}: ${figures?.present ?? ''}`}</Text>
-          <Text style={styles.line}>{`${t('NUMBER_OF_PRESENT_DAYS')}(%) : ${figures ? `${figures.share}%` : ''}`}</Text>
-        </View>
+        {got instanceof Error ? <RetryNotice why={got.message} again={ask} /> : <Figures figures={figures} />}
       </ScrollView>
-      {loader(asking)}
+      {loader(!got)}
     </>
   );
 }
@@ -83,13 +80,30 @@ export default function StudentAttendanceCalendarScreen({ studentID, Institute_I
   return (
     <AttendanceCalendar
       path="api/studentattendance/fetchStudentAttendance_mobile"
-      form={{ students_id: studentID, institute_id: Institute_ID }}
+      form={() => ({ students_id: studentID, institute_id: Institute_ID })}
       timeout={10_000}
       accepts={hasMonths}
       tellsHolidays
     />
   );
 }
+
+/** The counts of a month; empty until they are known. */
+const Figures = ({ figures }: { figures: ReturnType<typeof monthFigures> | undefined }) => (
+  <>
+    <View style={styles.counts}>
+      <Count figure={figures?.present} label="PRESENT_TEXT" badge="#64b5f6" />
+      <Count figure={figures?.absent} label="ABSENT_TEXT" badge="#E75D28" />
+      <Count figure={figures?.leave} label="LEAVE_TEXT" badge="#ffd600" colour="brown" />
+      <Count figure={figures?.holidays.length} label="HOLIDAY_TEXT" badge="#FDB57B" />
+    </View>
+    <View style={styles.footer}>
+      <Text style={styles.line}>{`${t('TOTAL_WORKING_DAYS')}: ${figures?.working ?? ''}`}</Text>
+      <Text style={styles.line}>{`${t('NUMBER_OF_PRESENT_DAYS')}: ${figures?.present ?? ''}`}</Text>
+      <Text style={styles.line}>{`${t('NUMBER_OF_PRESENT_DAYS')}(%) : ${figures ? `${figures.share}%` : ''}`}</Text>
+    </View>
+  </>
+);
 
 function Holiday({ date, title, description }: HolidayRecord) {
   const { day, month, year } = dateBubble(date);

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { recordsIn } from '@/core/records';
 import type { TextKey } from '@/i18n';
 
 interface DayRecord {
@@ -35,7 +36,7 @@ const dayOf = (day: string | DayRecord) => (typeof day === 'string' ? day : day.
 /** The kind of every day that the server has told of. */
 export const kindsByDay = (months: AttendanceMonthRecord[]) =>
   Object.fromEntries(
-    KINDS.flatMap((kind) => months.flatMap((month) => (month[kind.days] ?? []).map((day) => [dayOf(day), kind]))),
+    KINDS.flatMap((kind) => months.flatMap((month) => recordsIn(month[kind.days]).map((day) => [dayOf(day), kind]))),
   ) as Record<string, (typeof KINDS)[number]>;
 
 /** The counts of a month, "YYYY-MM". A month without a record counts as empty. */
@@ -43,12 +44,12 @@ export function monthFigures(months: AttendanceMonthRecord[], month: string) {
   const first = dayjs(`${month}-01`);
   const record = months
     .filter(({ monthname, sunday }) => {
-      const year = sunday?.[0]?.slice(0, 4) ?? dayjs().format('YYYY');
+      const year = recordsIn(sunday)[0]?.slice(0, 4) ?? dayjs().format('YYYY');
       return `${monthname} ${year}`.toLowerCase() === first.format('MMMM YYYY').toLowerCase();
     })
     .at(-1);
-  const holidays = record?.holidays ?? [];
-  const present = record?.present?.length ?? 0;
+  const holidays: HolidayRecord[] = recordsIn(record?.holidays);
+  const present = recordsIn(record?.present).length;
 
   const free = new Set(holidays.map(dayOf));
   for (let sunday = 1 + ((7 - first.day()) % 7); sunday <= first.daysInMonth(); sunday += 7)
@@ -57,8 +58,8 @@ export function monthFigures(months: AttendanceMonthRecord[], month: string) {
   return {
     holidays,
     present,
-    absent: record?.absent?.length ?? 0,
-    leave: record?.leave?.length ?? 0,
+    absent: recordsIn(record?.absent).length,
+    leave: recordsIn(record?.leave).length,
     working,
     /** The part of the working days on which the student was present, in percent. */
     share: (working ? (100 * present) / working : 0).toFixed(2),

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
-import { today } from '@/core/dates';
 import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
 import type { PickList } from '@/core/pickList';
 import { firstFailing, lookUp, save, useBusy } from '@/core/saving';
-import { useScene } from '@/core/scenes';
 import { bySuccess, type Fields, taken } from '@/core/server';
 import { type AttachmentsOfForm, useAttachments } from '@/core/useAttachments';
 import { useChoices } from '@/core/useChoices';
@@ -21,6 +19,7 @@ import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { MandatoryNote } from '@/ui/form/Field';
 import { FormPage } from '@/ui/form/FormPage';
 import { TextInputArea } from '@/ui/form/FormTextInput';
+import { useAnew } from '@/ui/Tabs';
 import { theme } from '@/ui/theme';
 import { leaveDays } from './days';
 import { leaveCategory } from './leaveCategory';
@@ -61,7 +60,7 @@ function useLeave(marked?: boolean) {
           date={to_date}
           placeholder={t('TO_DATE_TEXT')}
           MandatorySign={marked}
-          min={from_date || today()}
+          min={from_date || undefined}
           onDateChange={setTo}
         />
         {days > 0 && <FactText label={t('NUMBER_OF_DAYS')} value={String(days)} />}
@@ -199,7 +198,7 @@ const told = () => ErrorAlert(t('LEAVE_UPLOADED'));
 
 function EmployeeLeave() {
   const { user_id, name } = useWhose();
-  const { rebuild } = useScene();
+  const beginAnew = useAnew();
   const check = (leave: Fields) =>
     lookUp(
       {
@@ -229,7 +228,7 @@ function EmployeeLeave() {
       check={check}
       onFiled={() => {
         told();
-        rebuild();
+        beginAnew();
       }}
     />
   );

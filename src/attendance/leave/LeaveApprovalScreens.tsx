@@ -5,7 +5,7 @@ import { fullName } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { same } from '@/core/records';
 import { save } from '@/core/saving';
-import { type Request, unlessRefused } from '@/core/server';
+import { type Request, recordsIn, unlessRefused } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -88,7 +88,6 @@ function LeaveApproval({ lists, name }: Props) {
         }
         renderItem={(leave) => (
           <SwipeApprovalCard
-            key={leave.id}
             person={person(leave)}
             lines={facts(leave)}
             isDisabled={!decisions || !isPending(leave)}
@@ -104,7 +103,7 @@ function LeaveApproval({ lists, name }: Props) {
           onClose={() => setRejected(undefined)}
           onSubmit={async (reason) => {
             // After a lost answer the list, asked anew, knows whether it was recorded.
-            const leave = list.rows.find(({ id }) => same(id, rejected.id)) ?? rejected;
+            const leave = recordsIn(list.rows).find(({ id }) => same(id, rejected.id)) ?? rejected;
             if (leave.deciding) return list.start();
             if (!isPending(leave) || (await reject(leave, reason))) setRejected(undefined);
           }}

@@ -1,7 +1,7 @@
 import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { type PickList, tells } from '@/core/pickList';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import type { LeaveCategoryRecord } from './leaves';
 
 declare module '@/core/pickList' {
@@ -14,7 +14,7 @@ declare module '@/core/pickList' {
 export const leaveCategory = (from: PickList) =>
   ({
     from: {
-      accepts: byStatus,
+      accepts: withRows,
       tell: tells.nothing,
       ...from,
       // One that the school has given up may still be assigned to an employee.

@@ -6,7 +6,7 @@ import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { type PickList, type Place, tells } from '@/core/pickList';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import { store } from '@/core/store';
 import { useChoices } from '@/core/useChoices';
 import { type TextKey, t } from '@/i18n';
@@ -31,7 +31,7 @@ const list = (path: string, form: PickList['form'], rows?: PickList['rows']): Pi
   form,
   rows,
   tell: { ...tells.all, ...tells.slow },
-  accepts: byStatus,
+  accepts: withRows,
 });
 
 /** A class and a section go by the ids under which they are taught; semesters play no part. */
@@ -55,11 +55,10 @@ interface FormProps {
   /** The choices that lead to a student, and the ids from which they start. */
   lists: ChoiceLists;
   place: Place;
-  onSaved?: () => void;
 }
 
 /** What a teacher remarks on the behaviour of a student. */
-export function RemarkForm({ lists, place, onSaved }: FormProps) {
+export function RemarkForm({ lists, place }: FormProps) {
   const choices = useChoices(lists, place);
   const [behavior, setBehavior] = useState('Positive');
   const [remark_description, setDescription] = useState('');
@@ -95,7 +94,6 @@ export function RemarkForm({ lists, place, onSaved }: FormProps) {
       choices.clear();
       setDescription('');
       ErrorAlert(t('STUDENT_REMARK_UPLOAD'));
-      onSaved?.();
     });
   };
 

@@ -1,13 +1,11 @@
-import { useState } from 'react';
-import { today } from '@/core/dates';
-import { byStatus } from '@/core/server';
+import { byStatus, recordsIn } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { ChartCard } from '@/ui/charts/ChartCard';
 import { PieChart } from '@/ui/charts/PieChart';
-import { RangePickers, ReportPage } from '@/ui/ReportPage';
+import { RangePickers, ReportPage, useRange } from '@/ui/ReportPage';
 import { MessageView } from '@/ui/status';
 import { sectionLists } from './choices';
 import { type Entry, meanShares } from './figures';
@@ -16,7 +14,7 @@ type Students = { StudentAttendance?: Entry[] }[];
 
 /** How many of the boys and of the girls of a section were there. */
 export function StudentAttendanceGenderReportScreen() {
-  const [range, setRange] = useState({ fromdate: today(), todate: today() });
+  const [range, setRange] = useRange();
   const whose = useWhose();
   const choices = useChoices(sectionLists(), whose);
   const { stream_id, class_id, section_id, semester_id, semesters } = choices.filter;
@@ -35,7 +33,10 @@ export function StudentAttendanceGenderReportScreen() {
       },
       accepts: byStatus,
     },
-    (reply): { male: Students; female: Students } => ({ male: reply.dataMale ?? [], female: reply.dataFemale ?? [] }),
+    (reply): { male: Students; female: Students } => ({
+      male: recordsIn(reply.dataMale),
+      female: recordsIn(reply.dataFemale),
+    }),
   );
 
   return (

@@ -1,8 +1,10 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { byStatus } from '@/core/server';
+import { rowsAlone } from '@/core/pages';
+import { recordsIn } from '@/core/records';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
+import { useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { ChartCard } from '@/ui/charts/ChartCard';
@@ -24,6 +26,7 @@ const monthName = (month: number) => dayjs(new Date(2000, month - 1)).format('MM
 
 /** How often each student of a section was there in a month. */
 export function StudentAttendanceMonthlyReportScreen() {
+  const today = useToday();
   const [year, setYear] = useState<number>();
   const [month, setMonth] = useState<number>();
   const whose = useWhose();
@@ -31,7 +34,7 @@ export function StudentAttendanceMonthlyReportScreen() {
   const { stream_id, class_id, section_id, semester_id, semesters } = choices.filter;
   const days = year && month ? getDaysInMonth(month, year) : [];
   const start = dayjs(new Date(year ?? 0, (month ?? 1) - 1));
-  const { report, asking, ask } = useReport(
+  const { report, why, asking, ask } = useReport(
     {
       path: 'api/studentattendance/fetchStudentAttendance',
       base: 'API_BASE_LOCAL_URL',
@@ -47,9 +50,9 @@ export function StudentAttendanceMonthlyReportScreen() {
         days: JSON.stringify(days),
         semester_id: semesters ? semester_id : undefined,
       },
-      accepts: byStatus,
+      ...rowsAlone,
     },
-    (reply): MonthlyAttendanceRow[] => reply.data ?? [],
+    (reply): MonthlyAttendanceRow[] => recordsIn(reply.data),
   );
 
   const points = (share: 'present' | 'absent') =>
@@ -57,13 +60,14 @@ export function StudentAttendanceMonthlyReportScreen() {
       label: rollLabel(row.students_roll_no),
       value: shares(row.StudentAttendance)[share],
     }));
-  const years = Array.from({ length: dayjs().year() - FIRST_YEAR + 1 }, (_, at) => FIRST_YEAR + at);
+  const years = Array.from({ length: Number(today.slice(0, 4)) - FIRST_YEAR + 1 }, (_, at) => FIRST_YEAR + at);
   return (
     <ReportPage
       choices={choices}
       asking={asking}
       idle={!section_id || !month}
       onSubmit={ask}
+      why={why}
       report={
         report &&
         (report.length ? (

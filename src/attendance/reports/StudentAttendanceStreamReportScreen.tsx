@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { today } from '@/core/dates';
+import { recordsIn } from '@/core/records';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
@@ -7,7 +6,7 @@ import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { ChartCard } from '@/ui/charts/ChartCard';
 import { SeriesChart } from '@/ui/charts/SeriesChart';
-import { RangePickers, ReportPage } from '@/ui/ReportPage';
+import { RangePickers, ReportPage, useRange } from '@/ui/ReportPage';
 import { MessageView } from '@/ui/status';
 import { streams } from './choices';
 
@@ -20,7 +19,7 @@ interface StreamAttendanceRow {
 
 /** How many were there in each class and section of a stream. */
 export function StudentAttendanceStreamReportScreen() {
-  const [range, setRange] = useState({ fromdate: today(), todate: today() });
+  const [range, setRange] = useRange();
   const whose = useWhose();
   const choices = useChoices({ stream: streams }, whose);
   const { report, asking, ask } = useReport(
@@ -35,7 +34,7 @@ export function StudentAttendanceStreamReportScreen() {
       },
     },
     (reply): StreamAttendanceRow[] => {
-      const rows = reply.lastMainArr ?? [];
+      const rows = recordsIn(reply.lastMainArr);
       if (!rows.length) showAlert({ text: t('NO_DATA') });
       return rows;
     },

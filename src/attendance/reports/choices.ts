@@ -1,10 +1,10 @@
 import { allOwnStreams, pickLists } from '@/core/choiceRequests';
 import type { ChoiceLists } from '@/core/choices';
 import { type PickList, tells } from '@/core/pickList';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import type { BaseAddress } from '@/core/settings';
 
-const told = { accepts: byStatus, tell: tells.all };
+const told = { accepts: withRows, tell: tells.all };
 
 /** All departments of the user. */
 export const streams: PickList = { ...allOwnStreams, tell: tells.all };

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { recordsIn } from '@/core/records';
 
 export interface Entry {
   /** 1 present, 0 absent; anything else counts as neither. */
@@ -8,8 +9,8 @@ export interface Entry {
 const rounded = (value: number) => Math.round(value * 100) / 100;
 
 /** The present and the absent part of a student's entries, in percent with two decimals. */
-export function shares(entries: Entry[] = []) {
-  const count = (mark: string) => entries.filter(({ is_present }) => String(is_present) === mark).length;
+export function shares(entries?: Entry[]) {
+  const count = (mark: string) => recordsIn(entries).filter(({ is_present }) => String(is_present) === mark).length;
   const present = count('1');
   const marked = present + count('0') || 1;
   return { present: rounded((100 * present) / marked), absent: rounded((100 * count('0')) / marked) };

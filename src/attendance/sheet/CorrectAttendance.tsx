@@ -1,17 +1,16 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
-import { today } from '@/core/dates';
-import { loginExpired } from '@/core/expiredLogin';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { byStatus, recordsIn, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
+import { useToday } from '@/core/useToday';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { theme } from '@/ui/theme';
 import { AttendanceSheet } from './AttendanceSheet';
-import { heldSheet } from './sheet';
+import { heldSheet, type StudentAttendanceEntry } from './sheet';
 import { administrator, type MarkedSheet, type Staff, teacher } from './staff';
 import { useSheetChoices } from './useSheetChoices';
 
@@ -22,12 +21,16 @@ interface Props {
 /** The rows and what they are of. They are saved under this, whatever is chosen by then. */
 interface Held extends MarkedSheet {
   title: string;
-  /** The question that brought it. */
+  /** The question that brought it, and the rows as they came, or went out without an answer. */
   of: string;
+  came: StudentAttendanceEntry[];
 }
+
+const isCorrected = ({ rows, came }: Held) => rows.some((row, at) => row.is_present !== came[at]!.is_present);
 
 /** Shows the attendance that was taken on any day, and corrects it. */
 export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }) {
+  const today = useToday();
   const [date, setDate] = useState('');
   const { choices, template, whose } = useSheetChoices('correct', date, staff, byLecture);
   const { chosen, filter } = choices;
@@ -44,7 +47,8 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
     if (chosen.lecture) choices.renew('subject');
   }, [date]);
 
-  const fetchList = (into: 'view' | 'edit') => {
+  /** Opens the sheet that is chosen: the one at hand, if it is that and serves again. */
+  const open = (into: 'view' | 'edit') => {
     const missing = firstFailing([
       [!chosen.stream, t(texts.noStream)],
       [!chosen.class, t('CLASSFIRST')],
@@ -55,7 +59,7 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
     if (missing) return showAlert({ text: missing });
     const request = staff.heldSheet(filter, date, whose);
     const of = JSON.stringify(request);
-    if (staff.keepsMarks && held?.of === of) return setMode(into);
+    if (held?.of === of && (staff.keepsMarks ? isCorrected(held) : into === 'edit')) return setMode(into);
     setHeld(null);
     setLoading(true);
     const made = choices.steps.filter(({ name }) => chosen[name]);
@@ -68,18 +72,21 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
       (answer) => {
         setLoading(false);
         setMode(into);
-        if (loginExpired(answer.reply)) return;
+        if (answer.outcome === 'expired') return;
         if (answer.outcome === 'failed') return showAlert({ text: answer.error });
         if (answer.outcome === 'refused') return showAlert({ text: answer.message });
         const rows = heldSheet(recordsIn(answer.reply.data));
-        if (rows.length) setHeld({ rows, by: filter, date, title, of });
+        if (rows.length) setHeld({ rows, by: filter, date, title, of, came: rows });
         else showAlert({ text: texts.noRecords() });
       },
     );
   };
 
   const uploads = async (sheet: Held) => {
-    if (!(await save(staff.correct(sheet, whose, await template.forSave())))) return;
+    const saved = await save(staff.correct(sheet, whose, await template.forSave()));
+    // Nobody knows whether it arrived: whoever looks is shown what the server holds.
+    if (saved === undefined) setHeld({ ...sheet, came: sheet.rows });
+    if (!saved) return;
     setMode('none');
     if (staff.startsOver) choices.clear();
     if (staff.startsOver === 'anew') setHeld(null);
@@ -91,17 +98,13 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
     <AttendanceSheet
       choices={choices}
       before={
-        <DatePickerControl date={date} placeholder={t('DATE_TEXT')} onDateChange={setDate} min={null} max={today()} />
+        <DatePickerControl date={date} placeholder={t('DATE_TEXT')} onDateChange={setDate} min={null} max={today} />
       }
       after={
         <>
           <View style={styles.modes}>
-            <ModeButton text={t('ATTENDANCE_VIEW_TEXT')} active={mode !== 'edit'} onPress={() => fetchList('view')} />
-            <ModeButton
-              text={t('ATTENDANCE_EDIT_TEXT')}
-              active={mode === 'edit'}
-              onPress={() => (held ? setMode('edit') : fetchList('edit'))}
-            />
+            <ModeButton text={t('ATTENDANCE_VIEW_TEXT')} active={mode !== 'edit'} onPress={() => open('view')} />
+            <ModeButton text={t('ATTENDANCE_EDIT_TEXT')} active={mode === 'edit'} onPress={() => open('edit')} />
           </View>
           {shown && <Text style={styles.title}>{shown.title}</Text>}
         </>

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
-import { today } from '@/core/dates';
-import { loginExpired } from '@/core/expiredLogin';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { type Request, recordsIn, send } from '@/core/server';
+import { namesError, type Request, recordsIn, send } from '@/core/server';
 import type { Choices } from '@/core/useChoices';
 import { useLatest } from '@/core/useLatest';
+import { useToday } from '@/core/useToday';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { AttendanceSheet } from './AttendanceSheet';
@@ -19,9 +18,13 @@ interface Props {
   byLecture: boolean;
 }
 
-/** Takes today's attendance of one section, or of one lecture there. */
-export function TakeAttendance({ staff, byLecture }: Props & { staff: Staff }) {
-  const date = today();
+/** Takes today's attendance of one section, or of one lecture there. Nothing of a sheet goes over into the next day. */
+export function TakeAttendance(props: Props & { staff: Staff }) {
+  const today = useToday();
+  return <DaySheet key={today} date={today} {...props} />;
+}
+
+function DaySheet({ staff, byLecture, date }: Props & { staff: Staff; date: string }) {
   const { choices, template, whose } = useSheetChoices('take', date, staff, byLecture);
   const { chosen, filter } = choices;
   const { sheet, setSheet, loading } = useStudents(choices, staff.students(filter, date, whose));
@@ -49,9 +52,10 @@ export function TakeAttendance({ staff, byLecture }: Props & { staff: Staff }) {
   const saveOnce = async () => {
     if (staff.isOpen) {
       const check = await send({ ...staff.isOpen(filter, date, whose), beforeSave: true });
-      if (loginExpired(check.reply)) return;
-      if (check.outcome === 'refused') return showAlert({ text: 'Attendance is Already submitted of this Date' });
-      if (check.outcome === 'failed') return showAlert({ text: check.reply?.message ?? check.message });
+      if (check.outcome === 'expired') return;
+      if (check.outcome === 'refused' && !namesError(check.reply))
+        return showAlert({ text: 'Attendance is Already submitted of this Date' });
+      if (check.outcome !== 'accepted') return showAlert({ text: check.reply?.message ?? check.message });
     }
     if (!(await save(staff.take({ rows: sheet, by: filter, date }, whose, await template.forSave())))) return;
     choices.clear();
@@ -92,7 +96,7 @@ function useStudents(choices: Choices, request: Request) {
           const students = recordsIn(answer.reply.data);
           if (students.length) setSheet(newSheet(students));
           else showAlert({ title: 'Message', text: 'Students not found' });
-        } else if (!loginExpired(answer.reply)) {
+        } else if (answer.outcome !== 'expired') {
           showAlert({ text: answer.reply?.message ?? answer.message });
           choices.drop('section');
         }

@@ -2,7 +2,7 @@ import { departmentRows, pickLists } from '@/core/choiceRequests';
 import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { type Missing, type PickList, tells } from '@/core/pickList';
-import { byStatus, type Request } from '@/core/server';
+import { type Request, withRows } from '@/core/server';
 import type { ChoiceFilter } from '@/core/useChoices';
 import type { Whose } from '@/core/whose';
 import type { TextKey } from '@/i18n';
@@ -49,7 +49,7 @@ export interface Staff {
   texts: CorrectionTexts;
   /** After a correction the next one starts from the first choice; "anew" also without the sheet that was corrected. */
   startsOver: boolean | 'anew';
-  /** To look at a sheet keeps what was corrected in it. Otherwise it is read anew, as the server has it. */
+  /** A sheet at hand serves again once something was corrected in it, also to be looked at. Otherwise only "Edit" takes it. */
   keepsMarks?: boolean;
 }
 
@@ -61,7 +61,7 @@ const lessonFields = (by: ChoiceFilter) => ({
 });
 
 /** For a teacher any reply will do. */
-const loose = (list: PickList): PickList => ({ ...list, accepts: byStatus, tell: tells.all });
+const loose = (list: PickList): PickList => ({ ...list, accepts: withRows, tell: tells.all });
 
 /** For an administrator only one whose success is `true` itself, and an empty list is told. */
 const strict = (list: PickList): PickList => ({

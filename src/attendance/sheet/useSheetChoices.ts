@@ -16,7 +16,11 @@ const lessonLists = (date: string): ChoiceLists => ({
     rows: (timetable) => lectureChoices(recordsIn(timetable.view_subject_teacher)),
     tell: tells.all,
   },
-  subject: async (_place, { lecture }) => ({ rows: subjectChoices(lecture as LectureChoice, date) }),
+  // Each weekday has its own.
+  subject: {
+    from: async (_place, { lecture }) => ({ rows: subjectChoices(lecture as LectureChoice, date) }),
+    shown: () => date !== '',
+  },
 });
 
 /** What differs between taking attendance and correcting it before the first choice is made. */

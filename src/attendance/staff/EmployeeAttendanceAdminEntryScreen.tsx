@@ -1,5 +1,5 @@
 import { type PickList, tells } from '@/core/pickList';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import { useModulePermissions } from '@/core/usePermissions';
 import { Gate } from '@/ui/Tabs';
 import { EntryForm } from './EntryForm';
@@ -7,7 +7,7 @@ import { EntryForm } from './EntryForm';
 const streams: PickList = {
   path: 'api/department/getStreamAndDepartmentsWithinInstitute/',
   of: 'institute_id',
-  accepts: byStatus,
+  accepts: withRows,
   tell: tells.nothing,
 };
 

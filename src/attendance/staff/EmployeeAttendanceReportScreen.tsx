@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { allOwnStreams } from '@/core/choiceRequests';
 import type { ChoiceLists } from '@/core/choices';
-import { DAY, today } from '@/core/dates';
+import { DAY } from '@/core/dates';
 import { sendPages } from '@/core/pages';
 import { tells } from '@/core/pickList';
 import { recordsIn } from '@/core/server';
@@ -13,7 +13,7 @@ import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { ChartCard } from '@/ui/charts/ChartCard';
 import { MonthCalendar } from '@/ui/MonthCalendar';
-import { RangePickers, ReportPage } from '@/ui/ReportPage';
+import { RangePickers, ReportPage, useRange } from '@/ui/ReportPage';
 import { theme } from '@/ui/theme';
 
 /** The kinds of day that have a colour; a half day has none. */
@@ -33,12 +33,10 @@ const lists: ChoiceLists = {
   },
 };
 
-const monthOf = (date: string) => date.slice(0, 7);
-
 /** Which days an employee was there, on a calendar. */
 export default function EmployeeAttendanceReportScreen() {
-  const [range, setRange] = useState({ fromdate: today(), todate: today() });
-  const [month, setMonth] = useState(() => monthOf(today()));
+  const [range, setRange] = useRange();
+  const [month = range.fromdate.slice(0, 7), setMonth] = useState<string>();
   const whose = useWhose();
   const choices = useChoices(lists, whose);
   const { department_id, employee_id } = choices.filter;
@@ -93,7 +91,7 @@ export default function EmployeeAttendanceReportScreen() {
       <RangePickers
         range={range}
         onChange={(changed) => {
-          if (changed.fromdate !== range.fromdate) setMonth(monthOf(changed.fromdate));
+          if (changed.fromdate) setMonth(undefined);
           setRange(changed);
         }}
       />

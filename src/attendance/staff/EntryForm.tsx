@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { today } from '@/core/dates';
 import { type PickList, tells } from '@/core/pickList';
 import { lookUp, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
-import { byStatus, bySuccess } from '@/core/server';
+import { bySuccess, withRows } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
+import { useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -16,10 +16,10 @@ import { FormPage } from '@/ui/form/FormPage';
 import { leaveCategory } from '../leave/leaveCategory';
 import {
   asks,
-  detailsFor,
   type EmployeeAttendanceEntry,
   type EntryDetails,
   type EntryStatus,
+  forgottenBy,
   STATUSES,
 } from './entries';
 
@@ -34,12 +34,10 @@ export function EntryForm({ streams }: { streams: PickList }) {
   const scene = useScene();
   const whose = useWhose();
   const [status, setStatus] = useState<EntryStatus>();
-  const [details, setDetails] = useState<EntryDetails>(() => ({
-    leave_category_id: '',
-    date: today(),
-    date1: today(),
-    time: dayjs().format('HH:mm'),
-  }));
+  const today = useToday();
+  const [opened] = useState(() => dayjs().format('HH:mm'));
+  const [entered, setEntered] = useState<Partial<EntryDetails>>({});
+  const details: EntryDetails = { leave_category_id: '', date: today, date1: today, time: opened, ...entered };
   const onLeave = asks(status, 'leave_category_id');
   const choices = useChoices<'stream' | 'employee' | 'category'>(
     {
@@ -48,7 +46,7 @@ export function EntryForm({ streams }: { streams: PickList }) {
         path: 'api/employee/getEmployeeWithinInstitute',
         form: ['department_id', 'institute_id'],
         also: { status: 1 },
-        accepts: byStatus,
+        accepts: withRows,
         tell: tells.nothing,
       },
       category: {
@@ -70,7 +68,7 @@ export function EntryForm({ streams }: { streams: PickList }) {
 
   const chooseStatus = (one: EntryStatus) => {
     setStatus(one);
-    setDetails((old) => detailsFor(one, old));
+    setEntered((old) => ({ ...old, ...forgottenBy(one) }));
   };
 
   const submit = async () => {
@@ -128,7 +126,7 @@ export function EntryForm({ streams }: { streams: PickList }) {
         const field = {
           date: details[detail] ?? '',
           placeholder: t(label),
-          onDateChange: (value: string) => setDetails((old) => ({ ...old, [detail]: value || null })),
+          onDateChange: (value: string) => setEntered((old) => ({ ...old, [detail]: value || null })),
         };
         return detail === 'time' ? (
           <TimePickerControl key={detail} {...field} />

@@ -37,7 +37,10 @@ export const asks = (status: EntryStatus | undefined, detail: string) =>
   !!status && (ASKED[status] as string[]).includes(detail);
 
 /** What a status doesn't ask is forgotten: it is still empty when the next one asks for it again. */
-export const detailsFor = (status: EntryStatus, details: EntryDetails) =>
+export const forgottenBy = (status: EntryStatus): Partial<EntryDetails> =>
   Object.fromEntries(
-    Object.entries(details).map(([detail, value]) => [detail, asks(status, detail) ? value : null]),
-  ) as unknown as EntryDetails;
+    Object.values(ASKED)
+      .flat()
+      .filter((detail) => !asks(status, detail))
+      .map((detail) => [detail, null]),
+  );

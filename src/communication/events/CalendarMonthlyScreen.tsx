@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { DAY, today } from '@/core/dates';
+import { DAY } from '@/core/dates';
 import type { CalendarEventRecord } from '@/core/launchParams';
+import { useToday } from '@/core/useToday';
 import { t } from '@/i18n';
 import { dateText } from '@/i18n/dateText';
 import { Icon } from '@/ui/Icon';
@@ -31,7 +32,8 @@ interface Props {
 
 /** Months of events. A press on a day tells what there is. */
 export function EventCalendar({ marks, remark }: Props) {
-  const [month, setMonth] = useState(() => today().slice(0, 7));
+  const today = useToday();
+  const [month = today.slice(0, 7), setMonth] = useState<string>();
   const [day, setDay] = useState<string>();
   const event = day && marks[day]?.meaning;
   const { width, height, tablet } = useScreen();

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import type { CalendarEventRecord } from '@/core/launchParams';
+import { useToday } from '@/core/useToday';
 import { dateText } from '@/i18n/dateText';
 import { Dropdown } from '@/ui/form/Dropdown';
 import { theme } from '@/ui/theme';
@@ -12,7 +12,8 @@ const nameOf = (month: number) => dateText(new Date(2000, month, 1), 'MMMM');
 
 /** The events of one month, whatever their year, from the earliest on. */
 export function CalendarYearlyScreen({ CalendarData }: { CalendarData: CalendarEventRecord[] }) {
-  const [month, setMonth] = useState(() => dayjs().month());
+  const today = useToday();
+  const [month = Number(today.slice(5, 7)) - 1, setMonth] = useState<number>();
   const events = CalendarData.filter(({ start }) => dayOf(start).month() === month).sort(
     (one, other) => dayOf(one.start).valueOf() - dayOf(other.start).valueOf(),
   );

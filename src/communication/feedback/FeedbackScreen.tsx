@@ -35,10 +35,10 @@ export function FeedbackScreen() {
       if (!(await writeMail(mail)))
         showOkAlert('There is no mail program on this device that could send your feedback.');
     });
-  const submit = () => {
+  const submit = async () => {
     if (!settings.feedbackAddress) return showOkAlert('Your school takes no feedback here.');
-    if (mailTakesFiles || !files.count) return void write();
-    ErrorAlert('A browser can’t hand on your files. Please attach them in your mail program.', write);
+    if (!files.count || (await mailTakesFiles())) return write();
+    ErrorAlert('Your files can’t be handed on. Please attach them in your mail program.', write);
   };
 
   return (

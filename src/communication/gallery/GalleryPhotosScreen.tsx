@@ -40,12 +40,12 @@ export function Photographs({
   categoryID,
   instituteID,
   path,
-  accepts,
-}: AlbumParams & Pick<Request, 'path' | 'accepts'>) {
+  ...manner
+}: AlbumParams & Pick<Request, 'path' | 'accepts' | 'quiet'>) {
   const { back } = useScene();
   const list = usePagedList(async (pages): Promise<Page<string[]>> => {
     const form = { institute_id: instituteID, category_id: categoryID, pages, pageSize: 10 };
-    const page = await askPage<GalleryUploadRecord>({ path, accepts, form }, { onRefusal: back });
+    const page = await askPage<GalleryUploadRecord>({ path, form, ...manner }, { onRefusal: back });
     return page.rows ? { ...page, rows: recordsIn(page.rows).flatMap(linesOf) } : page;
   }, undefined);
   return (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import type { Id } from '@/core/login';
+import { recordsIn } from '@/core/records';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { useAttachments } from '@/core/useAttachments';
 import { useWhose } from '@/core/whose';
@@ -11,7 +12,7 @@ import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
 import { ModeChips } from '@/ui/form/ModeChips';
 import { Retry } from '@/ui/PagedRows';
-import type { Categories } from './categories';
+import type { Categories, GalleryCategoryRecord } from './categories';
 
 const PATHS = { category: 'api/gallerycategory/addCategory', photos: 'api/gallery/UploadGallery' };
 
@@ -30,15 +31,16 @@ export function GalleryUploadScreen({ categories, paths = PATHS, tell }: Props) 
   const [category_title, setTitle] = useState('');
   const photos = useAttachments({ quality: 0.5 });
   const [busy, run] = useBusy();
-  const category = categories.rows.find(({ id }) => id === chosen);
+  const albums: GalleryCategoryRecord[] = recordsIn(categories.rows);
+  const category = albums.find(({ id }) => id === chosen);
 
   const add = () => {
     if (!category_title) return ErrorAlert(t('INSET_CATEGORY_TITLE'));
     void run(async () => {
       const form = { institute_id, user_id, category_title };
-      if (!(await save({ path: paths.category, form }))) return;
-      categories.start();
-      (tell ?? showOkAlert)(t('CATEGORY_UPLOADED'));
+      const saved = await save({ path: paths.category, form });
+      if (saved !== null) void categories.start();
+      if (saved) (tell ?? showOkAlert)(t('CATEGORY_UPLOADED'));
     });
   };
   const upload = () => {
@@ -83,7 +85,7 @@ export function GalleryUploadScreen({ categories, paths = PATHS, tell }: Props) 
         <>
           {categories.failed && <Retry list={categories} />}
           <FormDropdown
-            options={categories.read ? categories.rows : undefined}
+            options={categories.read ? albums : undefined}
             defaultValue={t('LIBRARY_CATEGORY_PICKER_TEXT')}
             value={category}
             label={(row) => row.category_title}

@@ -11,7 +11,7 @@ export interface GalleryCategoryRecord {
   category_title: string;
 }
 
-interface Asking extends Partial<Pick<Request, 'path' | 'accepts'>> {
+interface Asking extends Partial<Pick<Request, 'path' | 'accepts' | 'quiet'>> {
   /** Runs when the alert of a refusal is closed. */
   onRefusal?: () => void;
 }
@@ -19,8 +19,11 @@ interface Asking extends Partial<Pick<Request, 'path' | 'accepts'>> {
 /** All albums, in one answer. */
 export function useCategories(asking: Asking = {}) {
   const { institute_id } = useWhose();
-  const { path = 'api/gallerycategory/FetchAllCategoryFromInstituteID/', accepts = unlessRefused, ...more } = asking;
-  return usePagedList(() => askPage<GalleryCategoryRecord>({ path: path + institute_id, accepts }, more), undefined);
+  const { path = 'api/gallerycategory/FetchAllCategoryFromInstituteID/', onRefusal, ...more } = asking;
+  return usePagedList(
+    () => askPage<GalleryCategoryRecord>({ accepts: unlessRefused, ...more, path: path + institute_id }, { onRefusal }),
+    undefined,
+  );
 }
 
 export type Categories = ReturnType<typeof useCategories>;

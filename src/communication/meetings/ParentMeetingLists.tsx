@@ -4,7 +4,7 @@ import { askPage, pagination, studentQuery } from '@/core/pages';
 import { askPickList, tells } from '@/core/pickList';
 import { same } from '@/core/records';
 import { scenes } from '@/core/scenes';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
@@ -29,7 +29,7 @@ export function ParentMeetingTeacherListScreen({ title }: { title: string }) {
   const { institute_id, academic_year_id, departments, employee_id, user_id, role } = whose;
   const [names, setNames] = useState<Names>({ classes: [], sections: [] });
   const askNames = (path: string) =>
-    askPickList({ path, of: 'institute_id', accepts: byStatus, tell: tells.nothing }, whose);
+    askPickList({ path, of: 'institute_id', accepts: withRows, tell: tells.nothing }, whose);
   const list = usePagedList(async (pages) => {
     const [page, classes, sections] = await Promise.all([
       askPage<ParentMeetingRecord>({

@@ -3,7 +3,7 @@ import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPickList, type PickList, tells } from '@/core/pickList';
 import { distinct, same } from '@/core/records';
-import { byStatus, withRows } from '@/core/server';
+import { withRows } from '@/core/server';
 import type { Whose } from '@/core/whose';
 import { t } from '@/i18n';
 
@@ -36,7 +36,7 @@ const ownShift: Source = async (place) => {
 };
 
 /** What the server refuses for one class or section costs the others nothing. */
-const spared = { accepts: withRows, orNone: byStatus, tell: tells.failures };
+const spared = { accepts: withRows, tell: tells.failures };
 
 const sectionsOfClasses = forEach('class', ({ id }) => ({ class_id: id }), {
   path: 'api/common/fetchAllBatchwithinClass',

@@ -1,5 +1,6 @@
 import { calendarDay } from '@/core/dates';
 import { type Id, shownName } from '@/core/login';
+import { recordsIn } from '@/core/records';
 import { dateText } from '@/i18n/dateText';
 
 /** A meeting as it concerns one of the invited students. */
@@ -23,10 +24,10 @@ export interface ParentMeetingRecord {
   studentdetail?: Invitation[] | null;
 }
 
-export const firstOf = ({ studentdetail }: ParentMeetingRecord): Invitation => studentdetail?.[0] ?? {};
+export const firstOf = ({ studentdetail }: ParentMeetingRecord): Invitation => recordsIn(studentdetail)[0] ?? {};
 
 export const meetingDay = (meeting: ParentMeetingRecord) =>
   dateText(calendarDay(firstOf(meeting).meeting_date), 'DD-MM-YYYY');
 
 export const studentNames = ({ studentdetail }: ParentMeetingRecord) =>
-  (studentdetail ?? []).map(({ StudentRef }) => shownName(StudentRef?.first_name, StudentRef?.last_name));
+  recordsIn(studentdetail).map(({ StudentRef }) => shownName(StudentRef?.first_name, StudentRef?.last_name));

@@ -32,7 +32,7 @@ interface Props {
   onChosen: (recipients: Recipients) => void;
 }
 
-/** The ways to choose who gets a message, and the chain of choices of the one that is taken. */
+/** The ways to choose who gets a message. Each has its own chain of choices, which stays while another way is looked at. */
 export function RecipientChooser({ ways, onChosen }: Props) {
   const [at, setAt] = useState(0);
   const chips = ways.length > 1 && (
@@ -48,7 +48,9 @@ export function RecipientChooser({ ways, onChosen }: Props) {
       ))}
     </View>
   );
-  return <RecipientChain key={at} way={ways[at]!} head={chips} onChosen={onChosen} />;
+  return ways.map((way, index) => (
+    <RecipientChain key={index} way={way} head={chips} hidden={index !== at} onChosen={onChosen} />
+  ));
 }
 
 /** Where there is but one kind, nobody has to choose it. */
@@ -87,11 +89,19 @@ function chainOf(way: RecipientWay): ChoiceLists<string> {
   };
 }
 
-function RecipientChain({ way, head, onChosen }: { way: RecipientWay; head: ReactNode } & Omit<Props, 'ways'>) {
+interface ChainProps extends Omit<Props, 'ways'> {
+  way: RecipientWay;
+  head: ReactNode;
+  hidden: boolean;
+}
+
+function RecipientChain({ way, head, hidden, onChosen }: ChainProps) {
   const choices = useChoices(chainOf(way), useWhose());
   const { chosen, lists, steps, loading, failed } = choices;
   /** The numbers typed for one kind stay while another is looked at. */
   const [typed, setTyped] = useState<{ [kind: string]: TypedNumbers }>({});
+  if (hidden) return null;
+
   const kind = onlyKind(way) ?? way.kinds[chosen.kind?.value];
   const people = kind && steps.at(-1)!;
   /** One person is chosen by a press in a list of its own; several are ticked in a picker like the others. */

@@ -3,7 +3,7 @@ import { type ChoiceLists, usualChoices } from '@/core/choices';
 import { fullName, type Id } from '@/core/login';
 import { askPickList, type PickList, type Place, tells } from '@/core/pickList';
 import { distinct } from '@/core/records';
-import { byStatus } from '@/core/server';
+import { byStatus, withRows } from '@/core/server';
 import type { Chosen } from '@/core/useCascade';
 import type { TextKey } from '@/i18n';
 
@@ -71,7 +71,10 @@ export interface RecipientWay {
 export type Row = Record<string, any>;
 
 /** Lists that are taken whatever else the answer says. One that doesn't come shows in its field alone. */
-export const plain = { accepts: byStatus, tell: tells.nothing };
+export const plain = { accepts: withRows, tell: tells.nothing };
+
+/** A number that the server refuses is one that nobody has. */
+export const orNobody = { accepts: byStatus, orNone: byStatus };
 
 export const department = { ...usualChoices.stream, field: 'department_id' } as const;
 export const designation = {

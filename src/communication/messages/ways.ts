@@ -1,7 +1,7 @@
 import type { ChoiceLists } from '@/core/choices';
 import { askPickList, type PickList, tells } from '@/core/pickList';
 import { distinct } from '@/core/records';
-import { byStatus, isOne, unlessRefused } from '@/core/server';
+import { isOne } from '@/core/server';
 import { resizedUrl } from '@/core/settings';
 import {
   department,
@@ -11,6 +11,7 @@ import {
   number,
   ofClass,
   oneTeacher,
+  orNobody,
   peopleIn,
   plain,
   type RecipientKind,
@@ -109,7 +110,6 @@ const ofDepartment = (departments: string, staff: string): ChoiceLists<string> =
       path: `api/employee/${staff}`,
       form: ['institute_id', 'department_id', 'user_type'],
       rows: employees,
-      orNone: unlessRefused,
       tell: tells.nothing,
     },
   },
@@ -148,7 +148,6 @@ const toOne: RecipientWay = {
             path: 'api/common/getallStudentwithinSection',
             form: ['institute_id', 'academic_year_id', 'section_id'],
             rows: students,
-            orNone: unlessRefused,
             tell: tells.nothing,
           },
         },
@@ -164,9 +163,9 @@ const toOne: RecipientWay = {
   },
 };
 
-const search = { ...plain, orNone: byStatus };
 const anybody = {
-  ...search,
+  ...orNobody,
+  tell: tells.nothing,
   base: 'API_BASE_LIVE_URL',
   path: 'api/employee/SearchForFacultyAndStudents',
 } satisfies PickList;
@@ -184,7 +183,8 @@ const byRegister: NumberSearch = {
   prompt: 'GR_NO_TEXT',
   field: 'GrNo',
   list: {
-    ...search,
+    ...orNobody,
+    tell: tells.nothing,
     path: 'api/admissions/getOneStudentwithGrNo_mobile',
     form: ['institute_id', 'GrNo', 'academic_year_id'],
     rows: students,

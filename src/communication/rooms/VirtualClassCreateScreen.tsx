@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
-import { loginExpired } from '@/core/expiredLogin';
 import type { Id } from '@/core/login';
 import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
@@ -60,7 +59,7 @@ export function VirtualClassCreateScreen({ userType, userID, Name, academic_year
     const refused = answer.outcome === 'refused';
     if (refused) setMeetingId('');
     // Leaving the screen leaves the field too.
-    if (scene.isOpen() && !loginExpired(answer.reply))
+    if (scene.isOpen() && answer.outcome !== 'expired')
       showAlert({ title: refused ? 'Information' : 'Error', text: answer.message });
     return false;
   };
@@ -106,7 +105,9 @@ export function VirtualClassCreateScreen({ userType, userID, Name, academic_year
         '###': virtual_class_date,
       }),
     };
-    if (!(await save({ path: 'api/virtual_classes/addmeeting', json }, asked))) return;
+    const saved = await save({ path: 'api/virtual_classes/addmeeting', json }, asked);
+    checked.current = null; // the id may be taken now, by this very class
+    if (!saved) return;
     showAlert({ title: 'Success', text: 'Meeting Successfully Created' });
     scene.back();
   };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
 import type { TileScenes } from '@/core/launchParams';
-import { askPage } from '@/core/pages';
+import { askPage, rowsAlone } from '@/core/pages';
 import { lookUp, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { byStatus, bySuccess, send } from '@/core/server';
@@ -39,7 +39,7 @@ interface ListProps {
 export function IssuedCertificates({ path, ask }: ListProps) {
   const { open } = useScene();
   const [opening, run] = useBusy();
-  const list = usePagedList(() => askPage<IssuedCertificateRecord>({ path, accepts: byStatus }), undefined);
+  const list = usePagedList(() => askPage<IssuedCertificateRecord>({ path, ...rowsAlone }), undefined);
   const view = async (row: IssuedCertificateRecord) => {
     const certificate = await ask(row);
     if (certificate) open('viewcerti', certificate);

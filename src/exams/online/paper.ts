@@ -1,6 +1,6 @@
 import JSON5 from 'json5';
+import { withoutTags } from '@/core/htmlTags';
 import type { Id } from '@/core/login';
-import { withoutTags } from '@/core/readHtml';
 
 /** One possible answer, or the place for one. Whatever else the server says of it goes back as it came. */
 export interface ExamAnswerOptionRecord {

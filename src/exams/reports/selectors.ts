@@ -2,7 +2,7 @@ import { allOwnStreams, pickLists } from '@/core/choiceRequests';
 import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPickList, type PickList, tells } from '@/core/pickList';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import type { BaseAddress } from '@/core/settings';
 import { type ExamGroupRecord, groupName } from './examGroups';
 
@@ -16,7 +16,7 @@ declare module '@/core/pickList' {
 type Choice = keyof ChoiceLists | 'examGroup' | 'assessment';
 
 /** Lists that are taken whatever else the answer says. */
-const plain = { accepts: byStatus, tell: tells.nothing };
+const plain = { accepts: withRows, tell: tells.nothing };
 const message = { refused: { title: 'Message' } };
 
 /** The way down to a section, as the report centre asks for it. */

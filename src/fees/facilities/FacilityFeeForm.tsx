@@ -3,6 +3,7 @@ import { ErrorAlert } from '@/core/alerts';
 import { shownName } from '@/core/login';
 import { firstFailing } from '@/core/saving';
 import { useChoices } from '@/core/useChoices';
+import { useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
@@ -13,7 +14,7 @@ import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
 import { AccountPicker } from '../gateway/AccountPicker';
 import { AmountField } from '../gateway/AmountField';
-import type { FeeInstituteRecord } from '../gateway/institute';
+import { accountsOf, type FeeInstituteRecord } from '../gateway/institute';
 import { PaymentPage } from '../gateway/PaymentPage';
 import { usePayment } from '../gateway/usePayment';
 import { studentChoices } from './choices';
@@ -30,10 +31,12 @@ interface Props {
 export function FacilityFeeForm({ facility, institute }: Props) {
   const whose = useWhose();
   const choices = useChoices(studentChoices(facility), whose);
-  const accounts = institute.InstituteGeneralSettingsRef?.PaymentGatewayAccountDetailsRef ?? [];
+  const accounts = accountsOf(institute);
   const only = accounts.length === 1 ? accounts[0] : undefined;
   const [account, setAccount] = useState(only);
-  const [entries, setEntries] = useState(noEntries);
+  const today = useToday();
+  const [entered, setEntered] = useState<Partial<Entries>>({});
+  const entries = { ...noEntries(today), ...entered };
   const { busy, saved, payment, pay } = usePayment();
 
   const student: FacilityStudent | undefined = choices.chosen.student;
@@ -41,10 +44,10 @@ export function FacilityFeeForm({ facility, institute }: Props) {
   const total = totalOf(fee, entries);
   const prefix = institute.institution_symbol ?? '';
 
-  const enter = (entry: Partial<Entries>) => setEntries((old) => ({ ...old, ...entry }));
+  const enter = (entry: Partial<Entries>) => setEntered((old) => ({ ...old, ...entry }));
   /** What was entered for one student is never charged to another. */
   const choose = (name: string, row: unknown) => {
-    setEntries(noEntries);
+    setEntered({});
     if (!facility.keepsAccount) setAccount(only);
     choices.choose(name, row);
   };

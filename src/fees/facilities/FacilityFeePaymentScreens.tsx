@@ -1,6 +1,6 @@
 import { useWhose } from '@/core/whose';
+import { Loaded } from '@/ui/Loaded';
 import { fetchInstitute } from '../gateway/institute';
-import { Loaded } from '../Loaded';
 import { FacilityFeeForm } from './FacilityFeeForm';
 import { type Facility, hostel, transport } from './facilities';
 

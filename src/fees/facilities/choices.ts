@@ -1,5 +1,5 @@
 import { pickLists } from '@/core/choiceRequests';
-import type { ChoiceLists } from '@/core/choices';
+import { type ChoiceLists, rollNumber } from '@/core/choices';
 import { tells } from '@/core/pickList';
 import type { Facility } from './facilities';
 
@@ -10,9 +10,12 @@ export const studentChoices = ({ module, students }: Facility): ChoiceLists => (
   class: { path: pickLists.classes.path, json: ['institute_id', 'shift_id', 'stream_id'], tell: tells.titled },
   section: { path: pickLists.batches.path, json: ['institute_id', 'class_id'], tell: tells.titled },
   student: {
-    path: module + students,
-    json: ['academic_year_id', 'institute_id', 'section_id'],
-    also: { fetch: 'all' },
-    tell: tells.titled,
+    from: {
+      path: module + students,
+      json: ['academic_year_id', 'institute_id', 'section_id'],
+      also: { fetch: 'all' },
+      tell: tells.titled,
+    },
+    about: rollNumber,
   },
 });

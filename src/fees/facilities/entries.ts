@@ -1,5 +1,4 @@
 import { wholeNumber } from '@/core/amounts';
-import { today } from '@/core/dates';
 import type { Value } from '../receipts/receipts';
 
 /** What can be entered beside the choice of a student. */
@@ -10,10 +9,10 @@ export interface Entries {
   Remarks: string;
 }
 
-export const noEntries = (): Entries => ({
+export const noEntries = (today: string): Entries => ({
   Other_Fees: '0',
   Cheque_bounce_charge: '0',
-  recipetdate: today(),
+  recipetdate: today,
   Remarks: '',
 });
 

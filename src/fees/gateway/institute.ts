@@ -1,5 +1,6 @@
 import type { Id } from '@/core/login';
-import { needed } from '../needed';
+import { needed } from '@/core/needed';
+import { recordsIn } from '@/core/records';
 import type { PaymentGatewayAccountRecord } from './account';
 
 /** What paying needs to know of the institute. */
@@ -14,6 +15,10 @@ export interface FeeInstituteRecord {
     PaymentGatewayAccountDetailsRef?: PaymentGatewayAccountRecord[];
   } | null;
 }
+
+/** The accounts that a payment can go to. */
+export const accountsOf = (institute: FeeInstituteRecord): PaymentGatewayAccountRecord[] =>
+  recordsIn(institute.InstituteGeneralSettingsRef?.PaymentGatewayAccountDetailsRef);
 
 export const fetchInstitute = async (institute_id: Id | undefined): Promise<FeeInstituteRecord> =>
   (await needed({ path: `api/common/getinstitute/${institute_id}` })).data ?? {};

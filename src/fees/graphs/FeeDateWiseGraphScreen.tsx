@@ -1,5 +1,3 @@
-import { useState } from 'react';
-import { today } from '@/core/dates';
 import { recordsIn } from '@/core/records';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';
@@ -8,14 +6,14 @@ import { dateText } from '@/i18n/dateText';
 import { ChartCard } from '@/ui/charts/ChartCard';
 import { SeriesChart } from '@/ui/charts/SeriesChart';
 import { FormPage } from '@/ui/form/FormPage';
-import { RangePickers } from '@/ui/ReportPage';
+import { RangePickers, useRange } from '@/ui/ReportPage';
 import { MessageView } from '@/ui/status';
 import { figureOf } from './figures';
 
 /** What the whole school has been paid, receipt by receipt. */
 export function FeeDateWiseGraphScreen() {
   const { institute_id, academic_year_id } = useWhose();
-  const [range, setRange] = useState({ fromdate: today(), todate: today() });
+  const [range, setRange] = useRange();
   const { report, asking, ask } = useReport(
     {
       path: 'api/feescollectionreport/getFeesRegisterForReportUsingCondition',

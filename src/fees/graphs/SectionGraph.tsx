@@ -1,13 +1,12 @@
-import { useState } from 'react';
-import { today } from '@/core/dates';
 import { recordsIn } from '@/core/records';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
+import { useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { ChartCard } from '@/ui/charts/ChartCard';
 import { SeriesChart } from '@/ui/charts/SeriesChart';
-import { RangePickers, ReportPage } from '@/ui/ReportPage';
+import { RangePickers, ReportPage, useRange } from '@/ui/ReportPage';
 import { MessageView } from '@/ui/status';
 import type { SectionChoices } from './sections';
 
@@ -27,7 +26,8 @@ interface Props<Row> {
 export function SectionGraph<Row>({ lists, path, title, caption, nameOf, bars, onRefusal }: Props<Row>) {
   const whose = useWhose();
   const choices = useChoices(lists, whose);
-  const [range, setRange] = useState({ fromdate: today(), todate: today() });
+  const today = useToday();
+  const [range, setRange] = useRange();
   const { stream_id, class_id, section_id, fees_category_id } = choices.filter;
   const { report, asking, ask } = useReport(
     {
@@ -72,7 +72,7 @@ export function SectionGraph<Row>({ lists, path, title, caption, nameOf, bars, o
         ))
       }
     >
-      <RangePickers range={range} onChange={setRange} max={today()} />
+      <RangePickers range={range} onChange={setRange} max={today} />
     </ReportPage>
   );
 }

@@ -27,13 +27,13 @@ export interface FeeOutstandingReportRow extends Named {
 
 /**
  * What a student has paid, and what is probably still due: the last receipt tells what a month costs, and a year has
- * twelve. There is no telling where that receipt covers no month.
+ * twelve. There is no telling without a receipt, or where it covers no month.
  */
 export function outstandingOf({ FeesCollectionRef }: FeeOutstandingReportRow) {
   const receipts = recordsIn(FeesCollectionRef);
   const TotalPaidAmount = sum(receipts.map((receipt) => receipt.total_paid_amount));
   const last = receipts.at(-1);
-  if (!last) return { TotalPaidAmount, FeesDueAmount: 0 };
+  if (!last) return { TotalPaidAmount, FeesDueAmount: Number.NaN };
   const months = figureOf(last.to_number_of_installments_id) - figureOf(last.from_number_of_installments_id) + 1;
   const TOTALFeesCollection = months > 0 ? (figureOf(last.total_paid_amount) / months) * 12 : Number.NaN;
   return { TotalPaidAmount, FeesDueAmount: TOTALFeesCollection - TotalPaidAmount };

@@ -2,7 +2,7 @@ import { allOwnStreams, pickLists } from '@/core/choiceRequests';
 import type { ChoiceLists } from '@/core/choices';
 import { fullName, type Id } from '@/core/login';
 import { type PickList, type Place, tells } from '@/core/pickList';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import type { TextKey } from '@/i18n';
 
 declare module '@/core/pickList' {
@@ -12,7 +12,7 @@ declare module '@/core/pickList' {
   }
 }
 
-const quietly = { base: 'API_BASE_LOCAL_URL', accepts: byStatus, tell: tells.nothing } as const;
+const quietly = { base: 'API_BASE_LOCAL_URL', accepts: withRows, tell: tells.nothing } as const;
 
 /** Where a graph asks for more than a section, that comes first. */
 export type SectionChoices = ChoiceLists<'first' | 'stream' | 'class' | 'section'>;
@@ -29,7 +29,7 @@ const ofInstitute = (prompt: TextKey, field: keyof Place, name: string, list: Pi
   prompt,
   field,
   label: (row: any) => row[name],
-  from: { accepts: byStatus, tell: tells.nothing, ...list },
+  from: { accepts: withRows, tell: tells.nothing, ...list },
 });
 
 export const categoryChoices: SectionChoices = {

@@ -1,21 +1,21 @@
 import { useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
-import { today } from '@/core/dates';
 import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { scenes } from '@/core/scenes';
+import { useScene } from '@/core/scenes';
 import { useAttachments } from '@/core/useAttachments';
+import { useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { Fact } from '@/ui/Facts';
-import { AttachmentPreviewStrip, ButtonBar } from '@/ui/form/Attachments';
+import { AttachmentNote, AttachmentPreviewStrip, ButtonBar } from '@/ui/form/Attachments';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
+import { Loaded } from '@/ui/Loaded';
 import { MessageView } from '@/ui/status';
 import { type FeeInstituteRecord, fetchInstitute } from '../gateway/institute';
-import { Loaded } from '../Loaded';
 import type { ChallanReceipt } from './FeePaymentScreen';
 
 interface Props {
@@ -42,8 +42,10 @@ export function ChallanForm({ receipt }: Props) {
 function Form({ receipt, institute }: Props & { institute: FeeInstituteRecord }) {
   const { Name, FromMonth, ToMonth, paid_amount_Total, itemID, recieptNo } = receipt;
   const { user_id, user_roles_id, institute_id, academic_year_id } = useWhose();
+  const scene = useScene();
   const template = useNotificationTemplate('FEES_COLLECTION_CHALLAN_UPLOAD');
-  const [receipt_date, setDate] = useState(today());
+  const today = useToday();
+  const [receipt_date = today, setDate] = useState<string>();
   const [remarks, setRemarks] = useState('');
   const challan = useAttachments({ keeps: 'none' });
   const [saving, run] = useBusy();
@@ -87,7 +89,7 @@ function Form({ receipt, institute }: Props & { institute: FeeInstituteRecord })
     });
     if (!accepted) return;
     ErrorAlert(t('UPLOADED'));
-    scenes.reset('main');
+    scene.home();
   };
   const submit = () => {
     const words = firstFailing([
@@ -111,6 +113,7 @@ function Form({ receipt, institute }: Props & { institute: FeeInstituteRecord })
         onDateChange={setDate}
       />
       <ButtonBar buttons={[{ icon: 'file-text', text: t('Choose_File_text'), onPress: challan.pickDoc }]} />
+      <AttachmentNote Note={t('ATTACHMENT_NOTE_PDF')} />
       <AttachmentPreviewStrip {...challan} />
       <FormTextInput value={remarks} onChangeText={setRemarks} placeHolder={t('REMARKS')} />
     </FormPage>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
-import { today } from '@/core/dates';
 import { lookUp } from '@/core/saving';
+import { useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { alertStands } from '@/platform/alerts';
@@ -16,7 +16,7 @@ import { CellInput, Table } from '@/ui/Table';
 import { theme } from '@/ui/theme';
 import { AccountPicker } from '../gateway/AccountPicker';
 import { AmountField } from '../gateway/AmountField';
-import type { FeeInstituteRecord } from '../gateway/institute';
+import { accountsOf, type FeeInstituteRecord } from '../gateway/institute';
 import { PaymentPage } from '../gateway/PaymentPage';
 import { usePayment } from '../gateway/usePayment';
 import { EarlierReceipts } from './EarlierReceipts';
@@ -29,6 +29,7 @@ import {
   moneyText,
   openPeriods,
   partPaid,
+  receiptsOf,
   type StudentFeeDetailsRecord,
   totalsOf,
   whyNothingToPay,
@@ -46,7 +47,7 @@ interface Props {
 export function FeePaymentForm({ periods, student: loaded, institute, Name }: Props) {
   const whose = useWhose();
   const settings = institute.InstituteGeneralSettingsRef;
-  const accounts = settings?.PaymentGatewayAccountDetailsRef ?? [];
+  const accounts = accountsOf(institute);
   const currency = institute.CurrenciesRef?.currency_symbol ?? '₹';
 
   const [student, setStudent] = useState(loaded);
@@ -56,7 +57,8 @@ export function FeePaymentForm({ periods, student: loaded, institute, Name }: Pr
   const [typed, setTyped] = useState<{ head: HeadCharge; text: string }>();
   const [otherFees, setOtherFees] = useState('0');
   const [account, setAccount] = useState(accounts.length === 1 ? accounts[0] : undefined);
-  const [receipt_date, setDate] = useState(today());
+  const today = useToday();
+  const [receipt_date = today, setDate] = useState<string>();
   const [remarks, setRemarks] = useState('');
   const { busy, saved, payment, pay } = usePayment();
 
@@ -127,7 +129,7 @@ export function FeePaymentForm({ periods, student: loaded, institute, Name }: Pr
         <ForChild />
         <YearOfFees student={student} currency={currency} />
         <MessageView Message={t(whyNothing)} />
-        <EarlierReceipts receipts={student.FeesCollectionRef ?? []} currency={currency} />
+        <EarlierReceipts receipts={receiptsOf(student)} currency={currency} />
       </FormPage>
     );
   const sums = (
@@ -189,7 +191,7 @@ export function FeePaymentForm({ periods, student: loaded, institute, Name }: Pr
           <AccountPicker accounts={accounts} account={account} onChoose={setAccount} missing={!!last && !account} />
           <DatePickerControl date={receipt_date} placeholder={t('PAID_DATE_TEXT')} min={null} onDateChange={setDate} />
           <FormTextInput value={remarks} onChangeText={setRemarks} placeHolder={t('REMARKS')} />
-          <EarlierReceipts receipts={student.FeesCollectionRef ?? []} currency={currency} />
+          <EarlierReceipts receipts={receiptsOf(student)} currency={currency} />
         </>
       )}
     </FormPage>

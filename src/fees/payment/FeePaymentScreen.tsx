@@ -1,7 +1,7 @@
 import type { SceneLaunchParams } from '@/core/launchParams';
 import type { Id } from '@/core/login';
 import { useWhose } from '@/core/whose';
-import { Loaded } from '../Loaded';
+import { Loaded } from '@/ui/Loaded';
 import type { Value } from '../receipts/receipts';
 import { ChallanForm } from './ChallanForm';
 import { FeePaymentForm } from './FeePaymentForm';

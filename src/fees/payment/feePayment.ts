@@ -1,9 +1,10 @@
+import { needed } from '@/core/needed';
+import { recordsIn } from '@/core/records';
 import { nextNumber, save } from '@/core/saving';
 import { byStatus, type Fields, isOne, type Request } from '@/core/server';
 import type { Whose } from '@/core/whose';
 import { accountFields, type PaymentGatewayAccountRecord } from '../gateway/account';
 import { fetchInstitute } from '../gateway/institute';
-import { needed } from '../needed';
 import {
   bookOf,
   type HeadCharge,
@@ -44,7 +45,7 @@ export async function loadPayment(whose: Whose) {
     fetchInstitute(whose.institute_id),
   ]);
   return {
-    periods: (data ?? []) as InstallmentPeriodRecord[],
+    periods: recordsIn(data) as InstallmentPeriodRecord[],
     student: student.data as StudentFeeDetailsRecord,
     institute,
   };
@@ -137,19 +138,21 @@ export async function saveReceipt(payment: Payment): Promise<Request | null> {
     },
     'receipt_no',
   );
-  const saved =
-    number !== null &&
-    (await save({
-      ...ONLINE,
-      path: 'api/feescollection/add',
-      json: receiptOf(payment, number),
-      accepts: ({ success, status }) => isOne(success) && isOne(status),
-    }));
+  if (number === null) return null;
+  const receipt = receiptOf(payment, number);
+  const saved = await save({
+    ...ONLINE,
+    path: 'api/feescollection/add',
+    json: receipt,
+    accepts: ({ success, status }) => isOne(success) && isOne(status),
+  });
   if (!saved) return null;
+  // A server that doesn't say what it has filed has filed what it was sent.
+  const filed = asTexts(saved.data ?? receipt);
   return {
     ...ONLINE,
     path: 'api/common/getAirpayInfo/',
-    form: { ...asTexts(saved.data), module_type: 'fees-collection', id: saved.savedFeesCollectionStudent?.id },
+    form: { ...filed, module_type: 'fees-collection', id: saved.savedFeesCollectionStudent?.id },
     accepts: ({ data }) => !!data,
   };
 }

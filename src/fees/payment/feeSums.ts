@@ -1,7 +1,8 @@
 import { wholeNumber } from '@/core/amounts';
 import type { Id } from '@/core/login';
+import { recordsIn } from '@/core/records';
 import type { TextKey } from '@/i18n';
-import type { FeeCollectionRecord } from '../receipts/receipts';
+import type { FeeCollectionItemRecord, FeeCollectionRecord } from '../receipts/receipts';
 
 type Amount = number | string | null;
 
@@ -32,10 +33,11 @@ export interface FeeStructureHeadRecord {
   FeesStructureItemsRef: FeeStructureItemRecord[];
 }
 
-/** What a student needn't pay of a head: a share of a period's amount, up to a limit if there is one, or that limit. */
-interface FeeConcessionProfileRecord {
-  fees_head_id: Id;
-  FeesConcessionProfileItemsRef: { number_of_installments_id: Id; percentage: Amount; max_amount: Amount }[];
+/** What a student needn't pay in a period: a share of its amount, up to a limit if there is one, or that limit. */
+interface FeeConcessionItemRecord {
+  number_of_installments_id: Id;
+  percentage: Amount;
+  max_amount: Amount;
 }
 
 export interface StudentFeeDetailsRecord {
@@ -45,7 +47,7 @@ export interface StudentFeeDetailsRecord {
   ClassRef?: { id: Id; FeesStructureRef?: FeeStructureHeadRecord[] };
   DepartmentRef?: { id: Id };
   SectionRef?: { id: Id };
-  FeesConcessionProfileRef?: FeeConcessionProfileRecord[];
+  FeesConcessionProfileRef?: { fees_head_id: Id; FeesConcessionProfileItemsRef: FeeConcessionItemRecord[] }[];
   /** Earlier receipts. */
   FeesCollectionRef?: FeeCollectionRecord[];
 }
@@ -54,16 +56,25 @@ const sameNumber = (one: unknown, other: unknown) => wholeNumber(one) === wholeN
 const sum = (amounts: unknown[]) => amounts.reduce<number>((total, amount) => total + wholeNumber(amount), 0);
 const isNew = (student: StudentFeeDetailsRecord) => sameNumber(student.is_new_student, 1);
 
-/** The heads that apply to a student. */
-const headsOf = ({ ClassRef, fees_category_id }: StudentFeeDetailsRecord) =>
-  (ClassRef?.FeesStructureRef ?? []).filter((head) => sameNumber(head.fees_category_id, fees_category_id));
+/** The heads of a student's class, for every category of students. */
+const structureOf = ({ ClassRef }: StudentFeeDetailsRecord): FeeStructureHeadRecord[] =>
+  recordsIn(ClassRef?.FeesStructureRef);
+
+/** Those that apply to the student. */
+const headsOf = (student: StudentFeeDetailsRecord) =>
+  structureOf(student).filter((head) => sameNumber(head.fees_category_id, student.fees_category_id));
+
+/** A student's earlier receipts, and what one of them says of each head. */
+export const receiptsOf = (student: StudentFeeDetailsRecord): FeeCollectionRecord[] =>
+  recordsIn(student.FeesCollectionRef);
+const linesOf = (receipt: FeeCollectionRecord): FeeCollectionItemRecord[] => recordsIn(receipt.FeesCollectionItemsRef);
 
 /** What each head costs in the whole year, what has been paid of it, and what is still to come. */
 export const yearOf = (student: StudentFeeDetailsRecord) =>
   headsOf(student).map((head) => {
-    const lines = (student.FeesCollectionRef ?? [])
+    const lines = receiptsOf(student)
       .filter(({ status }) => status === 'PAID')
-      .flatMap(({ FeesCollectionItemsRef }) => FeesCollectionItemsRef ?? [])
+      .flatMap(linesOf)
       .filter(({ fees_head_id }) => sameNumber(fees_head_id, head.fees_head_id));
     const total = wholeNumber(isNew(student) ? head.total_new : head.total_regular);
     const Paid_Amount = sum(lines.map(({ paid_amount }) => paid_amount));
@@ -79,20 +90,20 @@ const isAdmission = ({ name }: InstallmentPeriodRecord) => name === 'Admission';
 export function openPeriods(student: StudentFeeDetailsRecord, periods: InstallmentPeriodRecord[]) {
   const months = periods.filter((period) => !isAdmission(period));
   const covered = Math.max(
-    ...(student.FeesCollectionRef ?? []).map((receipt) => wholeNumber(receipt.to_number_of_installments_id) || 0),
+    ...receiptsOf(student).map((receipt) => wholeNumber(receipt.to_number_of_installments_id) || 0),
     0,
   );
-  const group = GROUPS[student.ClassRef?.FeesStructureRef?.[0]?.fees_collection_type ?? ''] ?? 1;
+  const group = GROUPS[structureOf(student)[0]?.fees_collection_type ?? ''] ?? 1;
   const isOpen = ({ id }: InstallmentPeriodRecord) => wholeNumber(id) > covered;
   return { open: months.filter(isOpen), ends: months.filter((month, at) => (at + 1) % group === 0 && isOpen(month)) };
 }
 
 /** Whether nothing of the year is owed. Where the school hasn't entered what a head costs, the receipts tell. */
 function isAllPaid(student: StudentFeeDetailsRecord) {
-  const receiptsPaid = (student.FeesCollectionRef ?? []).every(
-    ({ status, FeesCollectionItemsRef }) =>
-      status === 'PAID' &&
-      !FeesCollectionItemsRef?.some((line) => wholeNumber(line.paid_amount) < wholeNumber(line.payable_amount)),
+  const receiptsPaid = receiptsOf(student).every(
+    (receipt) =>
+      receipt.status === 'PAID' &&
+      !linesOf(receipt).some((line) => wholeNumber(line.paid_amount) < wholeNumber(line.payable_amount)),
   );
   return yearOf(student).every(({ outstanding }) => (Number.isNaN(outstanding) ? receiptsPaid : outstanding <= 0));
 }
@@ -120,23 +131,29 @@ export interface HeadCharge {
   fees_concession_amount: number;
 }
 
+/** What a student needn't pay of a head. */
+function concessionsOf(student: StudentFeeDetailsRecord, head: FeeStructureHeadRecord): FeeConcessionItemRecord[] {
+  const profiles = recordsIn(student.FeesConcessionProfileRef);
+  const own = profiles.find(({ fees_head_id }) => sameNumber(fees_head_id, head.fees_head_id));
+  return recordsIn(own?.FeesConcessionProfileItemsRef);
+}
+
 /** What the chosen months cost, head by head. */
 export function chargesFor(student: StudentFeeDetailsRecord, months: InstallmentPeriodRecord[]): HeadCharge[] {
   const type = isNew(student) ? 'NEW' : 'REGULAR';
   return headsOf(student).map((head) => {
-    const concessions = student.FeesConcessionProfileRef?.find((one) =>
-      sameNumber(one.fees_head_id, head.fees_head_id),
-    );
+    const items: FeeStructureItemRecord[] = recordsIn(head.FeesStructureItemsRef);
+    const concessions = concessionsOf(student, head);
     let payable = 0;
     let concession = 0;
     for (const { id } of months) {
       const ofMonth = <Item extends { number_of_installments_id: Id }>(item: Item) =>
         sameNumber(item.number_of_installments_id, id);
-      const item = head.FeesStructureItemsRef?.find((one) => ofMonth(one) && one.type === type);
+      const item = items.find((one) => ofMonth(one) && one.type === type);
       if (!item) continue;
       const amount = wholeNumber(item.amount);
       payable += amount;
-      const less = concessions?.FeesConcessionProfileItemsRef?.find(ofMonth);
+      const less = concessions.find(ofMonth);
       if (!less || !(amount > 0)) continue;
       const share = (amount * wholeNumber(less.percentage)) / 100;
       const limit = wholeNumber(less.max_amount);

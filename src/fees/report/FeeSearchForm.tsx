@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
 import type { ChoiceLists } from '@/core/choices';
 import { tells } from '@/core/pickList';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -13,7 +13,7 @@ import { MainButton } from '@/ui/MainButton';
 import { Cell } from '@/ui/ReportPage';
 import type { FeeSearch } from './reports';
 
-const told = { accepts: byStatus, tell: tells.all };
+const told = { accepts: withRows, tell: tells.all };
 
 export const feeSearchChoices = {
   stream: { ...told, path: 'api/department/getDepartmentsWithinInstituteForTeachingStaff', form: ['institute_id'] },

@@ -6,15 +6,16 @@ import { useLatest } from '@/core/useLatest';
 import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { iOS } from '@/platform/system';
+import { Loaded } from '@/ui/Loaded';
+import { useFreshBehind } from '@/ui/useFresh';
 import { useScreen } from '@/ui/useScreen';
-import { Loaded } from '../Loaded';
-import { studentOf } from '../receipts/receiptDetails';
 import { InstalmentList } from './InstalmentList';
 import {
   challanOf,
   type FeeAllocationRecord,
   type FeeSettingsRecord,
   fetchInstalments,
+  paymentOf,
   type StudentFeeCollectionRecord,
   uploadOf,
 } from './instalments';
@@ -22,8 +23,11 @@ import {
 /** All instalments of a student's fee. */
 export function FeeSummaryScreen() {
   const { user_id } = useWhose();
+  const [turn, setTurn] = useState(0);
+  useFreshBehind(() => setTurn(turn + 1));
   return (
     <Loaded
+      key={turn}
       load={() => fetchInstalments(user_id, 'API_BASE_LIVE_URL')}
       render={(parts) => <Instalments {...parts} />}
     />
@@ -65,7 +69,7 @@ function Instalments({ rows, settings }: Props) {
     ];
     const details: [TextKey, () => void] = [
       'VIEW_DETAILS',
-      () => scenes.open('feedetail', { title, ...studentOf(row), recieptNumber: row.receipt_no, Status: row.status }),
+      () => scenes.open('feedetail', { title, ...paymentOf(row) }),
     ];
     const onPhone = row.status === 'CHALLAN_GENERATED' ? [upload] : [];
     return iOS ? (tablet ? [upload] : onPhone) : [view, upload, details];

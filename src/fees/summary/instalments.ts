@@ -1,10 +1,10 @@
 import { counted } from '@/core/amounts';
 import { calendarDay } from '@/core/dates';
 import type { Id } from '@/core/login';
+import { needed } from '@/core/needed';
 import { recordsIn } from '@/core/records';
 import type { BaseAddress } from '@/core/settings';
 import { dateText } from '@/i18n/dateText';
-import { needed } from '../needed';
 import { studentOf } from '../receipts/receiptDetails';
 import type { ReceiptRecord, Value } from '../receipts/receipts';
 
@@ -65,6 +65,18 @@ export interface FeeAllocationRecord {
 /** The instalment's fee before the concession. */
 export const fullFee = (row: StudentFeeCollectionRecord) =>
   counted(row.total) + counted(row.fee_concession_scholarship);
+
+/** What the details of a receipt are handed of an instalment. */
+export const paymentOf = (row: StudentFeeCollectionRecord) => ({
+  ...studentOf(row),
+  recieptNumber: row.receipt_no,
+  PaymentDate: row.paid_date?.slice(0, 10),
+  feeconcession: row.fee_concession_scholarship,
+  NetAmount: row.total,
+  PaidAmount: row.total_paying_amount,
+  Status: row.status,
+  Monda_of_pay: row.transaction_type ?? undefined,
+});
 
 /** What the upload of a challan is handed of its instalment. */
 export const uploadOf = (

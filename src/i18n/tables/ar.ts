@@ -656,6 +656,7 @@ export const ar: Texts = {
   VISITORS_REPORT: 'تقرير الزوار',
   AMOUNT: 'المبلغ',
   ATTACHMENT_NOTE: 'يمكنك إرفاق صور ومستندات PDF.',
+  ATTACHMENT_NOTE_PDF: 'يمكنك إرفاق مستند PDF واحد.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'عرض البيانات',
   Delete: 'حذف',
@@ -761,4 +762,7 @@ export const ar: Texts = {
   FEES_AMOUNT_MISSING: 'لم تدخل المدرسة بعد كل مبالغ هذه الأشهر.',
   NO_FEES_RIGHT_NOW: 'لا توجد رسوم عليك دفعها الآن.',
   NO_RECEIPT_PREFIX: 'ليس لدى المدرسة بادئة لإيصالاتها بعد. لا يمكن إرسال قسيمة إيداع بدونها.',
+  EMPLOYEE_ATTENDANCE_LIST: 'قائمة حضور الموظفين',
+  STUDENT_ATTENDANCE_LIST: 'قائمة حضور الطلاب',
+  EMPLOYEE_ATTENDANCE_REPORT: 'تقرير حضور الموظفين',
 };

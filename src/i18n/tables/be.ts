@@ -656,6 +656,7 @@ export const be: Texts = {
   VISITORS_REPORT: 'Справаздача аб наведвальніках',
   AMOUNT: 'Сума',
   ATTACHMENT_NOTE: 'Можна дадаць фота і дакументы PDF.',
+  ATTACHMENT_NOTE_PDF: 'Можна дадаць адзін дакумент PDF.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Табліца',
   Delete: 'Выдаліць',
@@ -761,4 +762,7 @@ export const be: Texts = {
   FEES_AMOUNT_MISSING: 'Школа яшчэ не ўвяла ўсе сумы за гэтыя месяцы.',
   NO_FEES_RIGHT_NOW: 'Зараз вам не трэба нічога плаціць.',
   NO_RECEIPT_PREFIX: 'У школы яшчэ няма прэфікса для квітанцый. Без яго плацёжку нельга адправіць.',
+  EMPLOYEE_ATTENDANCE_LIST: 'Спіс яўкі персаналу',
+  STUDENT_ATTENDANCE_LIST: 'Спіс яўкі вучняў',
+  EMPLOYEE_ATTENDANCE_REPORT: 'Справаздача аб яўцы персаналу',
 };

@@ -656,6 +656,7 @@ export const bg: Texts = {
   VISITORS_REPORT: 'Справка за посетители',
   AMOUNT: 'Сума',
   ATTACHMENT_NOTE: 'Можете да прикачите снимки и PDF документи.',
+  ATTACHMENT_NOTE_PDF: 'Можете да прикачите един PDF документ.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Таблица',
   Delete: 'Изтриване',
@@ -762,4 +763,7 @@ export const bg: Texts = {
   FEES_AMOUNT_MISSING: 'Училището още не е въвело всички суми за тези месеци.',
   NO_FEES_RIGHT_NOW: 'В момента не дължите такси.',
   NO_RECEIPT_PREFIX: 'Училището още няма префикс за квитанциите си. Без него не може да се изпрати вносна бележка.',
+  EMPLOYEE_ATTENDANCE_LIST: 'Списък на присъствието на служители',
+  STUDENT_ATTENDANCE_LIST: 'Списък на присъствието на ученици',
+  EMPLOYEE_ATTENDANCE_REPORT: 'Справка за присъствието на служители',
 };

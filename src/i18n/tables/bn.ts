@@ -657,6 +657,7 @@ export const bn: Texts = {
   VISITORS_REPORT: 'দর্শনার্থী রিপোর্ট',
   AMOUNT: 'টাকার পরিমাণ',
   ATTACHMENT_NOTE: 'আপনি ছবি ও পিডিএফ ডকুমেন্ট সংযুক্ত করতে পারেন।',
+  ATTACHMENT_NOTE_PDF: 'আপনি একটি পিডিএফ ডকুমেন্ট সংযুক্ত করতে পারেন।',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'তথ্য ছক',
   Delete: 'মুছুন',
@@ -762,4 +763,7 @@ export const bn: Texts = {
   FEES_AMOUNT_MISSING: 'স্কুল এখনও এই মাসগুলোর সব ফি যোগ করেনি।',
   NO_FEES_RIGHT_NOW: 'এখন আপনাকে কোনো ফি দিতে হবে না।',
   NO_RECEIPT_PREFIX: 'স্কুলের রসিদের এখনও কোনো প্রিফিক্স নেই। এটি ছাড়া চালান পাঠানো যায় না।',
+  EMPLOYEE_ATTENDANCE_LIST: 'কর্মচারী উপস্থিতির তালিকা',
+  STUDENT_ATTENDANCE_LIST: 'শিক্ষার্থী উপস্থিতির তালিকা',
+  EMPLOYEE_ATTENDANCE_REPORT: 'কর্মচারী উপস্থিতি রিপোর্ট',
 };

@@ -657,6 +657,7 @@ export const da: Texts = {
   VISITORS_REPORT: 'Rapport om besøgende',
   AMOUNT: 'Beløb',
   ATTACHMENT_NOTE: 'Du kan vedhæfte fotos og PDF-dokumenter.',
+  ATTACHMENT_NOTE_PDF: 'Du kan vedhæfte ét PDF-dokument.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Datavisning',
   Delete: 'Slet',
@@ -762,4 +763,7 @@ export const da: Texts = {
   FEES_AMOUNT_MISSING: 'Skolen har ikke angivet alle beløb for disse måneder endnu.',
   NO_FEES_RIGHT_NOW: 'Du skal ikke betale skolepenge lige nu.',
   NO_RECEIPT_PREFIX: 'Skolen har endnu intet præfiks til sine kvitteringer. Uden det kan girokortet ikke sendes.',
+  EMPLOYEE_ATTENDANCE_LIST: 'Liste over medarbejderfremmøde',
+  STUDENT_ATTENDANCE_LIST: 'Liste over elevfremmøde',
+  EMPLOYEE_ATTENDANCE_REPORT: 'Rapport over medarbejderfremmøde',
 };

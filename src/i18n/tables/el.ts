@@ -657,6 +657,7 @@ export const el: Texts = {
   VISITORS_REPORT: 'Αναφορά επισκεπτών',
   AMOUNT: 'Ποσό',
   ATTACHMENT_NOTE: 'Μπορείτε να επισυνάψετε φωτογραφίες και έγγραφα PDF.',
+  ATTACHMENT_NOTE_PDF: 'Μπορείτε να επισυνάψετε ένα έγγραφο PDF.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Προβολή δεδομένων',
   Delete: 'Διαγραφή',
@@ -763,4 +764,7 @@ export const el: Texts = {
   NO_FEES_RIGHT_NOW: 'Αυτή τη στιγμή δεν οφείλετε δίδακτρα.',
   NO_RECEIPT_PREFIX:
     'Το σχολείο δεν έχει ακόμη πρόθεμα για τις αποδείξεις του. Χωρίς αυτό δεν στέλνεται δελτίο κατάθεσης.',
+  EMPLOYEE_ATTENDANCE_LIST: 'Λίστα παρουσιών εργαζομένων',
+  STUDENT_ATTENDANCE_LIST: 'Λίστα παρουσιών μαθητών',
+  EMPLOYEE_ATTENDANCE_REPORT: 'Αναφορά παρουσιών εργαζομένων',
 };

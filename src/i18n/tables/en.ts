@@ -655,6 +655,7 @@ export const en = {
   VISITORS_REPORT: 'Visitor Report',
   AMOUNT: 'Amount',
   ATTACHMENT_NOTE: 'You can attach photos and PDF documents.',
+  ATTACHMENT_NOTE_PDF: 'You can attach one PDF document.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Data View',
   Delete: 'Delete',
@@ -760,4 +761,7 @@ export const en = {
   FEES_AMOUNT_MISSING: 'The school has not entered all amounts for these months yet.',
   NO_FEES_RIGHT_NOW: 'You do not have to pay any fees right now.',
   NO_RECEIPT_PREFIX: 'The school has no prefix for its receipts yet. Without it no challan can be sent.',
+  EMPLOYEE_ATTENDANCE_LIST: 'Employee Attendance List',
+  STUDENT_ATTENDANCE_LIST: 'Student Attendance List',
+  EMPLOYEE_ATTENDANCE_REPORT: 'Employee Attendance Report',
 };

@@ -656,6 +656,7 @@ export const fa: Texts = {
   VISITORS_REPORT: 'گزارش مراجعه\u200Cکنندگان',
   AMOUNT: 'مبلغ',
   ATTACHMENT_NOTE: 'می\u200Cتوانید عکس و سند PDF پیوست کنید.',
+  ATTACHMENT_NOTE_PDF: 'می\u200Cتوانید یک سند PDF پیوست کنید.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'نمای داده\u200Cها',
   Delete: 'حذف',
@@ -761,4 +762,7 @@ export const fa: Texts = {
   FEES_AMOUNT_MISSING: 'مدرسه هنوز همه مبلغ‌های این ماه‌ها را وارد نکرده است.',
   NO_FEES_RIGHT_NOW: 'اکنون شهریه‌ای برای پرداخت ندارید.',
   NO_RECEIPT_PREFIX: 'مدرسه هنوز پیشوندی برای رسیدهایش ندارد. بدون آن نمی‌توان فیش را فرستاد.',
+  EMPLOYEE_ATTENDANCE_LIST: 'فهرست حضور کارکنان',
+  STUDENT_ATTENDANCE_LIST: 'فهرست حضور دانش‌آموزان',
+  EMPLOYEE_ATTENDANCE_REPORT: 'گزارش حضور کارکنان',
 };

@@ -657,6 +657,7 @@ export const gu: Texts = {
   VISITORS_REPORT: 'મુલાકાતી રિપોર્ટ',
   AMOUNT: 'રકમ',
   ATTACHMENT_NOTE: 'તમે ફોટા અને પીડીએફ દસ્તાવેજો જોડી શકો છો.',
+  ATTACHMENT_NOTE_PDF: 'તમે એક પીડીએફ દસ્તાવેજ જોડી શકો છો.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'ડેટા',
   Delete: 'કાઢી નાખો',
@@ -762,4 +763,7 @@ export const gu: Texts = {
   FEES_AMOUNT_MISSING: 'શાળાએ હજી આ મહિનાઓની બધી ફી ઉમેરી નથી.',
   NO_FEES_RIGHT_NOW: 'હાલમાં તમારે કોઈ ફી ભરવાની નથી.',
   NO_RECEIPT_PREFIX: 'શાળાની રસીદો માટે હજી કોઈ પ્રીફિક્સ નથી. તેના વિના ચલણ મોકલી શકાતું નથી.',
+  EMPLOYEE_ATTENDANCE_LIST: 'કર્મચારી હાજરીની યાદી',
+  STUDENT_ATTENDANCE_LIST: 'વિદ્યાર્થી હાજરીની યાદી',
+  EMPLOYEE_ATTENDANCE_REPORT: 'કર્મચારી હાજરી રિપોર્ટ',
 };

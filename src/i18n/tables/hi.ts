@@ -657,6 +657,7 @@ export const hi: Texts = {
   VISITORS_REPORT: 'आगंतुक रिपोर्ट',
   AMOUNT: 'राशि',
   ATTACHMENT_NOTE: 'आप फ़ोटो और पीडीएफ़ दस्तावेज़ जोड़ सकते हैं।',
+  ATTACHMENT_NOTE_PDF: 'आप एक पीडीएफ़ दस्तावेज़ जोड़ सकते हैं।',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'डेटा',
   Delete: 'हटाएं',
@@ -762,4 +763,7 @@ export const hi: Texts = {
   FEES_AMOUNT_MISSING: 'स्कूल ने अभी इन महीनों की पूरी फ़ीस दर्ज नहीं की है।',
   NO_FEES_RIGHT_NOW: 'अभी आपको कोई फ़ीस नहीं देनी है।',
   NO_RECEIPT_PREFIX: 'स्कूल की रसीदों का अभी कोई प्रीफ़िक्स नहीं है। उसके बिना चालान नहीं भेजा जा सकता।',
+  EMPLOYEE_ATTENDANCE_LIST: 'कर्मचारी उपस्थिति सूची',
+  STUDENT_ATTENDANCE_LIST: 'विद्यार्थी उपस्थिति सूची',
+  EMPLOYEE_ATTENDANCE_REPORT: 'कर्मचारी उपस्थिति रिपोर्ट',
 };

@@ -660,6 +660,7 @@ export const iw: Texts = {
   VISITORS_REPORT: 'דוח מבקרים',
   AMOUNT: 'סכום',
   ATTACHMENT_NOTE: 'ניתן לצרף תמונות ומסמכי PDF.',
+  ATTACHMENT_NOTE_PDF: 'ניתן לצרף מסמך PDF אחד.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'תצוגת נתונים',
   Delete: 'מחיקה',
@@ -765,4 +766,7 @@ export const iw: Texts = {
   FEES_AMOUNT_MISSING: 'בית הספר עדיין לא הזין את כל הסכומים לחודשים אלה.',
   NO_FEES_RIGHT_NOW: 'אין כרגע תשלומים לבית הספר.',
   NO_RECEIPT_PREFIX: 'לבית הספר עדיין אין קידומת לקבלות. בלעדיה אי אפשר לשלוח שובר.',
+  EMPLOYEE_ATTENDANCE_LIST: 'רשימת נוֹכְחוּת עובדים',
+  STUDENT_ATTENDANCE_LIST: 'רשימת נוֹכְחוּת תלמידים',
+  EMPLOYEE_ATTENDANCE_REPORT: 'דוח נוֹכְחוּת עובדים',
 };

@@ -656,6 +656,7 @@ export const ja: Texts = {
   VISITORS_REPORT: '来校者レポート',
   AMOUNT: '金額',
   ATTACHMENT_NOTE: '写真とPDF書類を添付できます。',
+  ATTACHMENT_NOTE_PDF: 'PDF書類を添付できます。',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: '表で見る',
   Delete: '削除',
@@ -761,4 +762,7 @@ export const ja: Texts = {
   FEES_AMOUNT_MISSING: '学校はまだこれらの月の金額をすべて登録していません。',
   NO_FEES_RIGHT_NOW: '現在お支払いいただく学費はありません。',
   NO_RECEIPT_PREFIX: '学校の領収書の接頭辞がまだありません。接頭辞がないと払込票を送信できません。',
+  EMPLOYEE_ATTENDANCE_LIST: '職員の出欠一覧',
+  STUDENT_ATTENDANCE_LIST: '生徒の出欠一覧',
+  EMPLOYEE_ATTENDANCE_REPORT: '職員の出欠レポート',
 };

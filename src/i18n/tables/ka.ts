@@ -657,6 +657,7 @@ export const ka: Texts = {
   VISITORS_REPORT: 'სტუმრების ანგარიში',
   AMOUNT: 'თანხა',
   ATTACHMENT_NOTE: 'შეგიძლიათ დაურთოთ ფოტოები და PDF დოკუმენტები.',
+  ATTACHMENT_NOTE_PDF: 'შეგიძლიათ დაურთოთ ერთი PDF დოკუმენტი.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'ცხრილი',
   Delete: 'წაშლა',
@@ -762,4 +763,7 @@ export const ka: Texts = {
   FEES_AMOUNT_MISSING: 'სკოლას ამ თვეების ყველა თანხა ჯერ არ შეუყვანია.',
   NO_FEES_RIGHT_NOW: 'ახლა გადასახდელი არაფერი გაქვთ.',
   NO_RECEIPT_PREFIX: 'სკოლის ქვითრებს პრეფიქსი ჯერ არ აქვს. მის გარეშე ორდერი ვერ გაიგზავნება.',
+  EMPLOYEE_ATTENDANCE_LIST: 'პერსონალის დასწრების სია',
+  STUDENT_ATTENDANCE_LIST: 'მოსწავლეთა დასწრების სია',
+  EMPLOYEE_ATTENDANCE_REPORT: 'პერსონალის დასწრების ანგარიში',
 };

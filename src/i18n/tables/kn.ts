@@ -657,6 +657,7 @@ export const kn: Texts = {
   VISITORS_REPORT: 'ಸಂದರ್ಶಕರ ವರದಿ',
   AMOUNT: 'ಮೊತ್ತ',
   ATTACHMENT_NOTE: 'ನೀವು ಫೋಟೋ ಮತ್ತು ಪಿಡಿಎಫ್ ದಾಖಲೆಗಳನ್ನು ಲಗತ್ತಿಸಬಹುದು.',
+  ATTACHMENT_NOTE_PDF: 'ನೀವು ಒಂದು ಪಿಡಿಎಫ್ ದಾಖಲೆಯನ್ನು ಲಗತ್ತಿಸಬಹುದು.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'ಪಟ್ಟಿ',
   Delete: 'ಅಳಿಸಿ',
@@ -762,4 +763,7 @@ export const kn: Texts = {
   FEES_AMOUNT_MISSING: 'ಶಾಲೆ ಇನ್ನೂ ಈ ತಿಂಗಳುಗಳ ಎಲ್ಲಾ ಶುಲ್ಕಗಳನ್ನು ಸೇರಿಸಿಲ್ಲ.',
   NO_FEES_RIGHT_NOW: 'ಸದ್ಯ ನೀವು ಯಾವುದೇ ಶುಲ್ಕ ಪಾವತಿಸಬೇಕಾಗಿಲ್ಲ.',
   NO_RECEIPT_PREFIX: 'ಶಾಲೆಯ ರಸೀದಿಗಳಿಗೆ ಇನ್ನೂ ಪೂರ್ವಪ್ರತ್ಯಯ ಇಲ್ಲ. ಅದಿಲ್ಲದೆ ಚಲನ್ ಕಳುಹಿಸಲಾಗುವುದಿಲ್ಲ.',
+  EMPLOYEE_ATTENDANCE_LIST: 'ಉದ್ಯೋಗಿ ಹಾಜರಾತಿ ಪಟ್ಟಿ',
+  STUDENT_ATTENDANCE_LIST: 'ವಿದ್ಯಾರ್ಥಿ ಹಾಜರಾತಿ ಪಟ್ಟಿ',
+  EMPLOYEE_ATTENDANCE_REPORT: 'ಉದ್ಯೋಗಿ ಹಾಜರಾತಿ ವರದಿ',
 };

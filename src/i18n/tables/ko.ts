@@ -657,6 +657,7 @@ export const ko: Texts = {
   VISITORS_REPORT: '방문객 보고서',
   AMOUNT: '금액',
   ATTACHMENT_NOTE: '사진과 PDF 문서를 첨부할 수 있습니다.',
+  ATTACHMENT_NOTE_PDF: 'PDF 문서 한 개를 첨부할 수 있습니다.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: '데이터 보기',
   Delete: '삭제',
@@ -762,4 +763,7 @@ export const ko: Texts = {
   FEES_AMOUNT_MISSING: '학교가 아직 이 달들의 금액을 모두 등록하지 않았습니다.',
   NO_FEES_RIGHT_NOW: '지금은 납부할 학비가 없습니다.',
   NO_RECEIPT_PREFIX: '학교 영수증의 접두어가 아직 없습니다. 접두어가 없으면 납입 고지서를 보낼 수 없습니다.',
+  EMPLOYEE_ATTENDANCE_LIST: '직원 출석 목록',
+  STUDENT_ATTENDANCE_LIST: '학생 출석 목록',
+  EMPLOYEE_ATTENDANCE_REPORT: '직원 출석 보고서',
 };

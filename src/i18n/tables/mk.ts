@@ -656,6 +656,7 @@ export const mk: Texts = {
   VISITORS_REPORT: 'Извештај за посетители',
   AMOUNT: 'Износ',
   ATTACHMENT_NOTE: 'Може да приложите фотографии и PDF-документи.',
+  ATTACHMENT_NOTE_PDF: 'Може да приложите еден PDF-документ.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Табела',
   Delete: 'Избриши',
@@ -761,4 +762,7 @@ export const mk: Texts = {
   FEES_AMOUNT_MISSING: 'Училиштето сѐ уште ги нема внесено сите износи за овие месеци.',
   NO_FEES_RIGHT_NOW: 'Во моментов немате ништо за плаќање.',
   NO_RECEIPT_PREFIX: 'Училиштето сѐ уште нема префикс за признаниците. Без него не може да се испрати уплатница.',
+  EMPLOYEE_ATTENDANCE_LIST: 'Список на присуство на вработени',
+  STUDENT_ATTENDANCE_LIST: 'Список на присуство на ученици',
+  EMPLOYEE_ATTENDANCE_REPORT: 'Извештај за присуство на вработени',
 };

@@ -657,6 +657,7 @@ export const ml: Texts = {
   VISITORS_REPORT: 'സന്ദർശക റിപ്പോർട്ട്',
   AMOUNT: 'തുക',
   ATTACHMENT_NOTE: 'നിങ്ങൾക്ക് ഫോട്ടോകളും പിഡിഎഫ് രേഖകളും അറ്റാച്ച് ചെയ്യാം.',
+  ATTACHMENT_NOTE_PDF: 'നിങ്ങൾക്ക് ഒരു പിഡിഎഫ് രേഖ അറ്റാച്ച് ചെയ്യാം.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'പട്ടിക',
   Delete: 'ഇല്ലാതാക്കുക',
@@ -762,4 +763,7 @@ export const ml: Texts = {
   FEES_AMOUNT_MISSING: 'സ്കൂൾ ഇതുവരെ ഈ മാസങ്ങളിലെ എല്ലാ ഫീസും ചേർത്തിട്ടില്ല.',
   NO_FEES_RIGHT_NOW: 'ഇപ്പോൾ നിങ്ങൾ ഫീസ് അടയ്ക്കേണ്ടതില്ല.',
   NO_RECEIPT_PREFIX: 'സ്കൂളിന്റെ രസീതുകൾക്ക് ഇതുവരെ പ്രിഫിക്സ് ഇല്ല. അതില്ലാതെ ചലാൻ അയയ്ക്കാനാവില്ല.',
+  EMPLOYEE_ATTENDANCE_LIST: 'ജീവനക്കാരുടെ ഹാജർ പട്ടിക',
+  STUDENT_ATTENDANCE_LIST: 'വിദ്യാർഥി ഹാജർ പട്ടിക',
+  EMPLOYEE_ATTENDANCE_REPORT: 'ജീവനക്കാരുടെ ഹാജർ റിപ്പോർട്ട്',
 };

@@ -657,6 +657,7 @@ export const mr: Texts = {
   VISITORS_REPORT: 'अभ्यागत अहवाल',
   AMOUNT: 'रक्कम',
   ATTACHMENT_NOTE: 'तुम्ही फोटो आणि पीडीएफ दस्तऐवज जोडू शकता.',
+  ATTACHMENT_NOTE_PDF: 'तुम्ही एक पीडीएफ दस्तऐवज जोडू शकता.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'डेटा',
   Delete: 'हटवा',
@@ -762,4 +763,7 @@ export const mr: Texts = {
   FEES_AMOUNT_MISSING: 'शाळेने अजून या महिन्यांची सर्व फी नोंदवलेली नाही.',
   NO_FEES_RIGHT_NOW: 'सध्या तुम्हाला कोणतीही फी भरायची नाही.',
   NO_RECEIPT_PREFIX: 'शाळेच्या पावत्यांना अजून प्रीफिक्स नाही. त्याशिवाय चलन पाठवता येत नाही.',
+  EMPLOYEE_ATTENDANCE_LIST: 'कर्मचारी हजेरी यादी',
+  STUDENT_ATTENDANCE_LIST: 'विद्यार्थी हजेरी यादी',
+  EMPLOYEE_ATTENDANCE_REPORT: 'कर्मचारी हजेरी अहवाल',
 };

@@ -656,6 +656,7 @@ export const ru: Texts = {
   VISITORS_REPORT: 'Отчёт о посетителях',
   AMOUNT: 'Сумма',
   ATTACHMENT_NOTE: 'Можно приложить фото и документы PDF.',
+  ATTACHMENT_NOTE_PDF: 'Можно приложить один документ PDF.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Таблица',
   Delete: 'Удалить',
@@ -761,4 +762,7 @@ export const ru: Texts = {
   FEES_AMOUNT_MISSING: 'Школа ещё не ввела все суммы за эти месяцы.',
   NO_FEES_RIGHT_NOW: 'Сейчас вам не нужно ничего платить.',
   NO_RECEIPT_PREFIX: 'У школы ещё нет префикса для квитанций. Без него платёжку нельзя отправить.',
+  EMPLOYEE_ATTENDANCE_LIST: 'Список явки персонала',
+  STUDENT_ATTENDANCE_LIST: 'Список явки учеников',
+  EMPLOYEE_ATTENDANCE_REPORT: 'Отчёт о явке персонала',
 };

@@ -656,6 +656,7 @@ export const sr: Texts = {
   VISITORS_REPORT: 'Извештај о посетиоцима',
   AMOUNT: 'Износ',
   ATTACHMENT_NOTE: 'Можете да приложите фотографије и ПДФ документе.',
+  ATTACHMENT_NOTE_PDF: 'Можете да приложите један ПДФ документ.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Табела',
   Delete: 'Обриши',
@@ -761,4 +762,7 @@ export const sr: Texts = {
   FEES_AMOUNT_MISSING: 'Школа још није унела све износе за ове месеце.',
   NO_FEES_RIGHT_NOW: 'Тренутно немате ништа за плаћање.',
   NO_RECEIPT_PREFIX: 'Школа још нема префикс за признанице. Без њега уплатница не може да се пошаље.',
+  EMPLOYEE_ATTENDANCE_LIST: 'Списак присуства запослених',
+  STUDENT_ATTENDANCE_LIST: 'Списак присуства ученика',
+  EMPLOYEE_ATTENDANCE_REPORT: 'Извештај о присуству запослених',
 };

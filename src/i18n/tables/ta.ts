@@ -657,6 +657,7 @@ export const ta: Texts = {
   VISITORS_REPORT: 'பார்வையாளர் அறிக்கை',
   AMOUNT: 'தொகை',
   ATTACHMENT_NOTE: 'நீங்கள் படங்களையும் பிடிஎஃப் ஆவணங்களையும் இணைக்கலாம்.',
+  ATTACHMENT_NOTE_PDF: 'நீங்கள் ஒரு பிடிஎஃப் ஆவணத்தை இணைக்கலாம்.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'அட்டவணை',
   Delete: 'நீக்கு',
@@ -762,4 +763,7 @@ export const ta: Texts = {
   FEES_AMOUNT_MISSING: 'பள்ளி இன்னும் இந்த மாதங்களின் எல்லாக் கட்டணங்களையும் சேர்க்கவில்லை.',
   NO_FEES_RIGHT_NOW: 'தற்போது நீங்கள் எந்தக் கட்டணமும் செலுத்த வேண்டியதில்லை.',
   NO_RECEIPT_PREFIX: 'பள்ளியின் ரசீதுகளுக்கு இன்னும் முன்னொட்டு இல்லை. அது இல்லாமல் செலானை அனுப்ப முடியாது.',
+  EMPLOYEE_ATTENDANCE_LIST: 'பணியாளர் வருகைப் பட்டியல்',
+  STUDENT_ATTENDANCE_LIST: 'மாணவர் வருகைப் பட்டியல்',
+  EMPLOYEE_ATTENDANCE_REPORT: 'பணியாளர் வருகை அறிக்கை',
 };

@@ -657,6 +657,7 @@ export const th: Texts = {
   VISITORS_REPORT: 'รายงานผู้มาเยือน',
   AMOUNT: 'จำนวนเงิน',
   ATTACHMENT_NOTE: 'คุณแนบรูปภาพและเอกสาร PDF ได้',
+  ATTACHMENT_NOTE_PDF: 'คุณแนบเอกสาร PDF ได้หนึ่งไฟล์',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'ตาราง',
   Delete: 'ลบ',
@@ -762,4 +763,7 @@ export const th: Texts = {
   FEES_AMOUNT_MISSING: 'โรงเรียนยังไม่ได้ระบุจำนวนเงินทั้งหมดของเดือนเหล่านี้',
   NO_FEES_RIGHT_NOW: 'ขณะนี้คุณไม่มีค่าธรรมเนียมที่ต้องชำระ',
   NO_RECEIPT_PREFIX: 'โรงเรียนยังไม่มีคำนำหน้าเลขที่ใบเสร็จ จึงส่งใบนำฝากไม่ได้',
+  EMPLOYEE_ATTENDANCE_LIST: 'รายการการเข้างาน',
+  STUDENT_ATTENDANCE_LIST: 'รายการการเข้าเรียน',
+  EMPLOYEE_ATTENDANCE_REPORT: 'รายงานการเข้างาน',
 };

@@ -656,6 +656,7 @@ export const uk: Texts = {
   VISITORS_REPORT: 'Звіт про відвідувачів',
   AMOUNT: 'Сума',
   ATTACHMENT_NOTE: 'Можна додати фото й документи PDF.',
+  ATTACHMENT_NOTE_PDF: 'Можна додати один документ PDF.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Таблиця',
   Delete: 'Видалити',
@@ -761,4 +762,7 @@ export const uk: Texts = {
   FEES_AMOUNT_MISSING: 'Школа ще не ввела всі суми за ці місяці.',
   NO_FEES_RIGHT_NOW: 'Зараз вам не потрібно нічого платити.',
   NO_RECEIPT_PREFIX: 'У школи ще немає префікса для квитанцій. Без нього платіжку не можна надіслати.',
+  EMPLOYEE_ATTENDANCE_LIST: 'Список явки персоналу',
+  STUDENT_ATTENDANCE_LIST: 'Список явки учнів',
+  EMPLOYEE_ATTENDANCE_REPORT: 'Звіт про явку персоналу',
 };

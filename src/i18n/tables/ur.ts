@@ -657,6 +657,7 @@ export const ur: Texts = {
   VISITORS_REPORT: 'ملاقاتی رپورٹ',
   AMOUNT: 'رقم',
   ATTACHMENT_NOTE: 'آپ تصویریں اور پی ڈی ایف دستاویزات منسلک کر سکتے ہیں۔',
+  ATTACHMENT_NOTE_PDF: 'آپ ایک پی ڈی ایف دستاویز منسلک کر سکتے ہیں۔',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'ڈیٹا',
   Delete: 'حذف کریں',
@@ -762,4 +763,7 @@ export const ur: Texts = {
   FEES_AMOUNT_MISSING: 'اسکول نے ابھی ان مہینوں کی پوری فیس درج نہیں کی۔',
   NO_FEES_RIGHT_NOW: 'ابھی آپ کو کوئی فیس ادا نہیں کرنی ہے۔',
   NO_RECEIPT_PREFIX: 'اسکول کی رسیدوں کا ابھی کوئی سابقہ نہیں ہے۔ اس کے بغیر چالان نہیں بھیجا جا سکتا۔',
+  EMPLOYEE_ATTENDANCE_LIST: 'عملے کی حاضری کی فہرست',
+  STUDENT_ATTENDANCE_LIST: 'طلبہ کی حاضری کی فہرست',
+  EMPLOYEE_ATTENDANCE_REPORT: 'عملے کی حاضری رپورٹ',
 };

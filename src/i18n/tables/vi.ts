@@ -657,6 +657,7 @@ export const vi: Texts = {
   VISITORS_REPORT: 'Báo cáo khách',
   AMOUNT: 'Số tiền',
   ATTACHMENT_NOTE: 'Bạn có thể đính kèm ảnh và tài liệu PDF.',
+  ATTACHMENT_NOTE_PDF: 'Bạn có thể đính kèm một tài liệu PDF.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'Xem dữ liệu',
   Delete: 'Xóa',
@@ -762,4 +763,7 @@ export const vi: Texts = {
   FEES_AMOUNT_MISSING: 'Nhà trường chưa nhập đủ số tiền của các tháng này.',
   NO_FEES_RIGHT_NOW: 'Hiện bạn không phải nộp học phí nào.',
   NO_RECEIPT_PREFIX: 'Nhà trường chưa có tiền tố cho biên lai. Không có tiền tố thì không gửi được phiếu nộp tiền.',
+  EMPLOYEE_ATTENDANCE_LIST: 'Danh sách điểm danh nhân viên',
+  STUDENT_ATTENDANCE_LIST: 'Danh sách điểm danh học sinh',
+  EMPLOYEE_ATTENDANCE_REPORT: 'Báo cáo điểm danh nhân viên',
 };

@@ -657,6 +657,7 @@ export const yi: Texts = {
   VISITORS_REPORT: 'באַריכט וועגן באַזוכערס',
   AMOUNT: 'סומע',
   ATTACHMENT_NOTE: 'איר קענט צולייגן בילדער און PDF־דאָקומענטן.',
+  ATTACHMENT_NOTE_PDF: 'איר קענט צולייגן איין PDF־דאָקומענט.',
   CURRENCY_LOGO: 'र',
   DATA_VIEW: 'טאַבעלע',
   Delete: 'אויסמעקן',
@@ -764,4 +765,7 @@ export const yi: Texts = {
   FEES_AMOUNT_MISSING: 'די שול האָט נאָך נישט אַרײַנגעשריבן אַלע סומעס פֿאַר די חדשים.',
   NO_FEES_RIGHT_NOW: 'איצט דאַרפֿט איר גאָרנישט באַצאָלן.',
   NO_RECEIPT_PREFIX: 'די שול האָט נאָך נישט קיין פּרעפֿיקס פֿאַר אירע קבלות. אָן אים קען מען נישט שיקן דעם באַנק־צעטל.',
+  EMPLOYEE_ATTENDANCE_LIST: 'רשימה אָנוועזנהייט פֿון אָנגעשטעלטע',
+  STUDENT_ATTENDANCE_LIST: 'רשימה אָנוועזנהייט פֿון תּלמידים',
+  EMPLOYEE_ATTENDANCE_REPORT: 'באַריכט וועגן אָנוועזנהייט פֿון אָנגעשטעלטע',
 };

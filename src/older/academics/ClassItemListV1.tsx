@@ -3,7 +3,7 @@ import { SubjectPicker } from '@/academics/posts/ClassItemList';
 import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { tells } from '@/core/pickList';
-import { byStatus, type Fields, unlessRefused } from '@/core/server';
+import { type Fields, withRows } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
@@ -15,9 +15,8 @@ const subjects: ChoiceLists = {
   subject: {
     path: EndpointPathTable.StudentGetSubject_api,
     form: ['class_id', 'section_id'],
-    accepts: byStatus,
+    accepts: withRows,
     tell: tells.all,
-    orNone: unlessRefused,
   },
 };
 

@@ -5,7 +5,7 @@ import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import type { ChoiceLists } from '@/core/choices';
 import { type PickList, tells } from '@/core/pickList';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { byStatus, type Fields } from '@/core/server';
+import { type Fields, withRows } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { CascadePickers } from '@/ui/form/CascadePickers';
@@ -18,12 +18,8 @@ import { numberAfterLast } from '../numbers';
 import { type OlderTextKey, t } from '../texts';
 import { instituteChoices } from './choices';
 
-const list = (path: string, ...form: NonNullable<PickList['form']>): PickList => ({
-  path,
-  form,
-  accepts: byStatus,
-  tell: tells.all,
-});
+const manner = { accepts: withRows, tell: tells.all };
+const list = (path: string, ...form: NonNullable<PickList['form']>): PickList => ({ ...manner, path, form });
 
 /** The way to some teachers of a department, or to some students of a section. */
 const people: ChoiceLists<'kind' | 'stream' | 'employee' | 'class' | 'section' | 'student'> = {
@@ -52,8 +48,9 @@ const people: ChoiceLists<'kind' | 'stream' | 'employee' | 'class' | 'section' |
   },
 };
 
-const urgencies = { priority: { ...priority, from: list(paths.getPriorityWithInstitute_api) } };
-const states = { status: { ...status, from: list(paths.getStatusWithInstitute_api) } };
+/** The server answers these to a GET alone. */
+const urgencies = { priority: { ...priority, from: { ...manner, path: paths.getPriorityWithInstitute_api } } };
+const states = { status: { ...status, from: { ...manner, path: paths.getStatusWithInstitute_api } } };
 
 /** What tells the principal's tasks from a teacher's. */
 interface Kind {
@@ -95,7 +92,7 @@ export const teacherTasks: Kind = {
 const UNCHOSEN: Record<string, OlderTextKey> = { class: 'CLASSFIRST', section: 'SECTIONFIRST' };
 
 /** Gives a task to some teachers or to some students. */
-export function TaskFormV1({ kind, onSaved }: { kind: Kind; onSaved: () => void }) {
+export function TaskFormV1({ kind }: { kind: Kind }) {
   const whose = useWhose();
   const chosen = useChoices(people, whose);
   const urgency = useChoices(urgencies, {});
@@ -146,7 +143,6 @@ export function TaskFormV1({ kind, onSaved }: { kind: Kind; onSaved: () => void 
     setDate('');
     setDescription('');
     kind.tell(t('TASK_UPLOADED'));
-    onSaved();
   };
 
   return (

@@ -43,8 +43,6 @@ interface Props {
   tell?: (text: string) => void;
   /** Asks for a weight, which stays for the next one. */
   weighted?: boolean;
-  /** What follows a save; the scene is built anew unless given. */
-  onSaved?: () => void;
 }
 
 /** A teacher posts something to one class and subject. */
@@ -61,7 +59,7 @@ export function UploadForm(props: Props) {
     single,
     tell = ErrorAlert,
   } = props;
-  const { title, sending, untitled, weighted, onSaved } = props;
+  const { title, sending, untitled, weighted } = props;
   const [weightage, setWeightage] = useState('');
   const whose = useWhose();
   const { onSent, ...shared } = useTeacherForm();
@@ -118,9 +116,8 @@ export function UploadForm(props: Props) {
       send={send}
       onSent={() => {
         tell(t(done));
-        if (!onSaved) return onSent();
-        files.clear();
-        onSaved();
+        if (weighted) files.clear();
+        else onSent();
       }}
     />
   );

@@ -1,15 +1,14 @@
 import type { ChoiceLists } from '@/core/choices';
 import { type PickList, tells } from '@/core/pickList';
-import { byStatus, unlessRefused } from '@/core/server';
+import { withRows } from '@/core/server';
 import type { ChoiceFilter } from '@/core/useChoices';
 import { EndpointPathTable as paths } from '../endpoints';
 
 const list = (path: string, ...form: NonNullable<PickList['form']>): PickList => ({
   path,
   form,
-  accepts: byStatus,
+  accepts: withRows,
   tell: tells.all,
-  orNone: unlessRefused,
 });
 
 /** The way to a subject that a teacher teaches. */

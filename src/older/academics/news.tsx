@@ -1,7 +1,6 @@
 import { NewsFeed } from '@/academics/news/NewsLists';
 import type { NewsRecord } from '@/academics/news/news';
-import { askPage } from '@/core/pages';
-import { byStatus } from '@/core/server';
+import { askPage, rowsAlone } from '@/core/pages';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { EndpointPathTable } from '../endpoints';
@@ -12,7 +11,7 @@ function NewsListV1() {
   const list = usePagedList(
     (pages) =>
       askPage<NewsRecord>(
-        { path: EndpointPathTable.News_api, form: { institute_id, pages, pageSize: 10 }, accepts: byStatus },
+        { path: EndpointPathTable.News_api, form: { institute_id, pages, pageSize: 10 }, ...rowsAlone },
         { uncounted: true },
       ),
     undefined,

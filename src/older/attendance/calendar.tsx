@@ -1,15 +1,14 @@
-import dayjs from 'dayjs';
 import { AttendanceCalendar } from '@/attendance/calendar/StudentAttendanceCalendarScreen';
 import { recordsIn } from '@/core/server';
 import { hasRows } from '../answers';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
 
-/** A student's own attendance in the current year. */
+/** A student's own attendance. */
 export const StudentAttendanceCalendarScreenV1 = ({ studentID, Institute_ID }: Partial<TileLaunchParams>) => (
   <AttendanceCalendar
     path={paths.Attendance_api}
-    form={{ students_id: studentID, institute_id: Institute_ID, currnt_year: dayjs().year() }}
+    form={(year) => ({ students_id: studentID, institute_id: Institute_ID, currnt_year: year })}
     accepts={hasRows}
     read={({ holidays, ...month }) => ({
       ...month,

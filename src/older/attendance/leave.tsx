@@ -3,9 +3,9 @@ import type { Period } from '@/attendance/leave/days';
 import { duration } from '@/attendance/leave/duration';
 import { EmployeeLeaveForm, StudentLeaveForm } from '@/attendance/leave/LeaveApplyScreen';
 import { type LeaveApplicationRecord, personOf, type StudentLeaveRecord } from '@/attendance/leave/leaves';
-import { askPage } from '@/core/pages';
+import { askPage, rowsAlone } from '@/core/pages';
 import { tells } from '@/core/pickList';
-import { byStatus, unlessRefused, withRows } from '@/core/server';
+import { withRows } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { FactCard } from '@/ui/Facts';
@@ -47,17 +47,16 @@ export function LeaveTypeMenuScreenV1({ title = '', leaveteacher, ...menu }: Bag
 /** Where people ask for leave, and see what became of it. */
 export function LeaveTabsScreenV1({ leavestd }: OlderSceneParams['leave']) {
   const ofStudent = leavestd === 1;
-  const filed = (onSaved: () => void) => (clear: () => void) => {
+  const filed = (clear: () => void) => {
     clear();
     notice(t('LEAVE_UPLOADED'), { kind: 'success', duration: 3000 });
-    onSaved();
   };
   return (
     <SavedTabs
       titles={['LEAVE_UPLOAD_TEXT', 'LEAVE_VIEW_TEXT']}
-      upload={(onSaved) =>
+      upload={() =>
         ofStudent ? (
-          <StudentLeaveForm marked path={paths.StudentUploadLeave_api} notifies={false} onFiled={filed(onSaved)} />
+          <StudentLeaveForm marked path={paths.StudentUploadLeave_api} notifies={false} onFiled={filed} />
         ) : (
           <EmployeeLeaveForm
             marked
@@ -65,10 +64,9 @@ export function LeaveTabsScreenV1({ leavestd }: OlderSceneParams['leave']) {
               path: paths.TeacherLeaveCategory_api,
               form: ['employee_id'],
               tell: tells.failures,
-              orNone: unlessRefused,
             }}
             path={paths.TeacherUploadLeave_api}
-            onFiled={filed(onSaved)}
+            onFiled={filed}
           />
         )
       }
@@ -83,7 +81,7 @@ const period = (leave: Period) => duration(leave, 'DD MMM', ' To ');
 /** An employee's own leaves. */
 function EmployeeLeaveHistory() {
   const { institute_id, employee_id } = useWhose();
-  const request = { path: paths.TeacherViewLeave_api, form: { institute_id, employee_id }, accepts: byStatus };
+  const request = { path: paths.TeacherViewLeave_api, form: { institute_id, employee_id }, ...rowsAlone };
   const list = usePagedList(() => askPage<LeaveApplicationRecord>(request), undefined);
   return (
     <PagedRows
@@ -113,7 +111,7 @@ const studentLines = (leave: StudentLeaveRecord): CardLine[] => [
 /** A student's own leaves. */
 function StudentLeaveHistory() {
   const { user_id } = useWhose();
-  const request = { path: paths.StudentViewLeave_api, form: { user_id }, accepts: byStatus };
+  const request = { path: paths.StudentViewLeave_api, form: { user_id }, ...rowsAlone };
   const list = usePagedList(() => askPage<StudentLeaveRecord>(request), undefined);
   return (
     <PagedRows

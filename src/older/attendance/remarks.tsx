@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { Remarks } from '@/attendance/remarks/RemarkStudentTabsScreen';
 import { RemarkForm } from '@/attendance/remarks/RemarkUploadScreen';
 import type { ChoiceLists } from '@/core/choices';
+import { rowsAlone } from '@/core/pages';
 import { type PickList, tells } from '@/core/pickList';
-import { byStatus, unlessRefused } from '@/core/server';
+import { withRows } from '@/core/server';
 import { useWhose } from '@/core/whose';
 import { Tabs } from '@/ui/Tabs';
 import { ownChoices } from '../academics/choices';
@@ -24,9 +24,8 @@ const lists: ChoiceLists = {
   student: {
     path: paths.TeacherGetAllStudent_api,
     form: ['class_id', 'section_id'],
-    accepts: byStatus,
+    accepts: withRows,
     tell: slow,
-    orNone: unlessRefused,
   },
 };
 
@@ -34,25 +33,23 @@ const lists: ChoiceLists = {
 export function RemarkStudentTabsScreenV1() {
   const { stream_id: department_id, ...place } = useWhose();
   const { institute_id, academic_year_id, user_id } = place;
-  const [saved, setSaved] = useState(0);
   return (
     <Tabs
       tabs={[
         {
           title: t('UPLOAD_REMARK_TEXT'),
-          render: () => <RemarkForm lists={lists} place={place} onSaved={() => setSaved(saved + 1)} />,
+          render: () => <RemarkForm lists={lists} place={place} />,
         },
         {
           title: t('REMARK_VIEW_TEXT'),
           render: () => (
             <Remarks
-              key={saved}
               named
               ask={(pages) => ({
                 base: 'TALVORE_API_LOCAL',
                 path: 'api/studentremark/mob/getStudentRemarkWithinInstitute',
                 form: { institute_id, academic_year_id, users_id: user_id, department_id, pages, pageSize: 10 },
-                accepts: byStatus,
+                ...rowsAlone,
               })}
             />
           ),

@@ -3,7 +3,7 @@ import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { EventCalendar } from '@/communication/events/CalendarMonthlyScreen';
 import { dayOf } from '@/communication/events/events';
 import { DAY } from '@/core/dates';
-import { byStatus, FAILED, recordsIn, send } from '@/core/server';
+import { recordsIn, send, withRows } from '@/core/server';
 import { type Page, usePagedList } from '@/core/usePagedList';
 import { dateText } from '@/i18n/dateText';
 import type { DayMark } from '@/ui/MonthCalendar';
@@ -19,8 +19,9 @@ import { t } from '../texts';
 /** Asks for the days of the school in which the user is: the calendar's tile doesn't always name it. */
 async function askDays<Row>(path: string, rowsOf: (data: any) => Row[]): Promise<Page<Row>> {
   const login = await readLogin();
-  const answer = await send({ path, form: { institute_id: login?.data.institute_id }, accepts: byStatus });
-  if (answer.outcome !== 'accepted') return { rows: null, why: answer.outcome === 'failed' ? answer.error : FAILED };
+  const answer = await send({ path, form: { institute_id: login?.data.institute_id }, accepts: withRows });
+  if (answer.outcome !== 'accepted')
+    return { rows: null, why: answer.outcome === 'failed' ? answer.error : answer.message };
   return { rows: rowsOf(answer.reply.data), pageCount: 1 };
 }
 

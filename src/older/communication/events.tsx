@@ -1,9 +1,9 @@
 import { EventForm } from '@/communication/events/EventUploadScreen';
 import type { EventRecord } from '@/communication/events/events';
 import type { ChoiceLists } from '@/core/choices';
-import { askPage } from '@/core/pages';
+import { askPage, rowsAlone } from '@/core/pages';
 import { tells } from '@/core/pickList';
-import { byStatus, unlessRefused } from '@/core/server';
+import { withRows } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { FactCard } from '@/ui/Facts';
@@ -17,7 +17,7 @@ function EventList({ path, newestFirst }: { path: string; newestFirst?: boolean 
   const list = usePagedList(
     (pages) =>
       askPage<EventRecord>(
-        { path, form: { institute_id, event_for_id: 1, pages, pageSize: 10 }, accepts: byStatus },
+        { path, form: { institute_id, event_for_id: 1, pages, pageSize: 10 }, ...rowsAlone },
         { uncounted: true },
       ),
     undefined,
@@ -49,9 +49,8 @@ const types: ChoiceLists<'type'> = {
     from: {
       path: paths.TeaEventTypeView_api,
       of: 'institute_id',
-      accepts: byStatus,
+      accepts: withRows,
       tell: tells.all,
-      orNone: unlessRefused,
     },
     prompt: 'SELECT_EVENT_TYPE',
     field: 'event_type_id',
@@ -70,7 +69,7 @@ export function EventTeacherTabsScreenV1() {
       viewFirst
       titles={['ADD_EVENT_TEXT', 'VIEW_EVENT_TEXT']}
       view={() => <EventList path={paths.PrincipalViewEvent_api} newestFirst />}
-      upload={(onSaved) => (
+      upload={() => (
         <EventForm
           types={types}
           requestOf={(is_holiday, { event_name, start_date, end_date, event_description, ...draft }, type) => ({
@@ -88,7 +87,6 @@ export function EventTeacherTabsScreenV1() {
             },
           })}
           next={(draft) => ({ ...draft, start_date: '', end_date: '', event_for_id: undefined })}
-          onSaved={onSaved}
         />
       )}
     />

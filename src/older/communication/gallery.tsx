@@ -4,7 +4,7 @@ import { useCategories } from '@/communication/gallery/categories';
 import { type AlbumParams, Photographs } from '@/communication/gallery/GalleryPhotosScreen';
 import { GalleryUploadScreen } from '@/communication/gallery/GalleryUploadScreen';
 import { ErrorAlert } from '@/core/alerts';
-import { byStatus } from '@/core/server';
+import { rowsAlone } from '@/core/pages';
 import { onConnection } from '@/platform/network';
 import { SavedTabs } from '@/ui/UploadViewTabs';
 import type { TileLaunchParams } from '../dashboard/launchParams';
@@ -14,14 +14,14 @@ import { t } from '../texts';
 
 type Bag = Partial<TileLaunchParams>;
 
-const useAlbums = () => useCategories({ path: paths.ViewCategory_api, accepts: byStatus });
+const useAlbums = () => useCategories({ path: paths.ViewCategory_api, ...rowsAlone });
 
 export function GalleryStudentScreenV1({ title = '' }: Bag) {
   return <GalleryCategoryListScreen title={title} categories={useAlbums()} />;
 }
 
 export const GalleryPhotosScreenV1 = (album: AlbumParams) => (
-  <Photographs {...album} path={paths.ViewGallery_api} accepts={byStatus} />
+  <Photographs {...album} path={paths.ViewGallery_api} {...rowsAlone} />
 );
 
 /** Staff look at photographs, and add some. Both tabs show the same albums: a new one is in both at once. */

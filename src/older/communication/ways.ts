@@ -6,6 +6,7 @@ import {
   number,
   ofClass,
   oneTeacher,
+  orNobody,
   peopleIn,
   type RecipientKind,
   type RecipientWay,
@@ -20,7 +21,7 @@ import type { ChoiceLists } from '@/core/choices';
 import type { Id } from '@/core/login';
 import { askPickList, type PickList, tells } from '@/core/pickList';
 import { same } from '@/core/records';
-import { byStatus, unlessRefused } from '@/core/server';
+import { withRows } from '@/core/server';
 import { EndpointPathTable as paths } from '../endpoints';
 import { notice } from '../notices';
 
@@ -32,7 +33,7 @@ declare module '@/core/pickList' {
   }
 }
 
-const usual = { accepts: byStatus, tell: tells.all, orNone: unlessRefused } satisfies Partial<PickList>;
+const usual = { accepts: withRows, tell: tells.all } satisfies Partial<PickList>;
 const employees = peopleIn(({ employee_image }) => employee_image || undefined);
 const students = peopleIn(({ student_image }) => student_image || undefined);
 
@@ -179,7 +180,7 @@ const toOne: RecipientWay = {
   },
 };
 
-const found = (rows: PickList['rows']): PickList => ({ ...usual, path: paths.TeacherSearchAll_api, rows });
+const found = (rows: PickList['rows']): PickList => ({ ...usual, ...orNobody, path: paths.TeacherSearchAll_api, rows });
 const byMobile = (rows: PickList['rows']): NumberSearch => ({
   prompt: 'MOBILE_NO_TEXT',
   field: 'mobileNo',

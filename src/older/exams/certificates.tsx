@@ -16,6 +16,7 @@ export function CertificateListScreenV1({ title = '', StudentID, schoolimage }: 
     if (data) return { data, title, schoolimage };
     if (!isOnTop()) return undefined;
     const { outcome } = answer;
+    if (outcome === 'expired') return undefined;
     const text = outcome === 'failed' ? answer.error : outcome === 'refused' ? answer.message : t('NO_DATA');
     notice(text, { kind: 'danger', duration: 3000 });
     return undefined;

@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { counted, decimal, sumOf } from '@/core/amounts';
 import { useAttachments } from '@/core/useAttachments';
 import { useWhose } from '@/core/whose';
-import { Loaded } from '@/fees/Loaded';
 import type { Value } from '@/fees/receipts/receipts';
 import { StudentCard } from '@/fees/receipts/StudentCard';
 import { ChallanPage } from '@/fees/summary/ChallanPage';
@@ -15,6 +14,7 @@ import {
   type StudentFeeCollectionRecord,
 } from '@/fees/summary/instalments';
 import { type CardLines, FactCard } from '@/ui/Facts';
+import { Loaded } from '@/ui/Loaded';
 import { Table } from '@/ui/Table';
 import { Tabs } from '@/ui/Tabs';
 import { notice, notYet } from '../notices';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { Id } from '@/core/login';
-import { askPage } from '@/core/pages';
+import { askPage, rowsAlone } from '@/core/pages';
 import { type PickList, tells } from '@/core/pickList';
 import { recordsIn } from '@/core/records';
-import { byStatus, type Request } from '@/core/server';
+import { type Request, withRows } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { type PagedList, usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
@@ -34,7 +34,7 @@ interface ClassRecord {
 export const departments: PickList = {
   path: paths.PrincipalGetDepartmentForTeacher_api,
   form: ['institute_id'],
-  accepts: byStatus,
+  accepts: withRows,
   tell: tells.all,
 };
 
@@ -61,7 +61,7 @@ function ClassListScreenV1() {
     const page = await askPage<{ ClassRef?: ClassRecord[] }>({
       path: paths.PrincipalClassSectionDetails_api,
       form: { department_id },
-      accepts: byStatus,
+      ...rowsAlone,
     });
     return page.rows
       ? { rows: recordsIn(page.rows).flatMap(({ ClassRef }) => recordsIn(ClassRef)), pageCount: 1 }

@@ -7,7 +7,7 @@ import {
   statusOf,
   typeOf,
 } from '@/administration/institute/SetupLists';
-import { byStatus } from '@/core/server';
+import { rowsAlone } from '@/core/pages';
 import type { Whose } from '@/core/whose';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';
@@ -28,7 +28,7 @@ export const InstituteDetailScreenV1 = ({ Languages, ...institute }: InstituteBa
 /** All rows come in one answer. */
 const whole =
   (path: string) =>
-  (_: number, { institute_id }: Whose) => ({ path, form: { institute_id }, accepts: byStatus });
+  (_: number, { institute_id }: Whose) => ({ path, form: { institute_id }, ...rowsAlone });
 
 /** An empty text stands for 0. */
 const filled = (value: unknown) => (value === '' ? 0 : value);

@@ -3,10 +3,10 @@ import { type StudentInfoBag, StudentPage } from '@/administration/students/Stud
 import type { StudentRecord } from '@/administration/students/students';
 import type { ChoiceLists } from '@/core/choices';
 import { shownName } from '@/core/login';
-import { askPage } from '@/core/pages';
+import { askPage, rowsAlone } from '@/core/pages';
 import { type PickList, type Place, tells } from '@/core/pickList';
 import { recordsIn } from '@/core/records';
-import { byStatus, withRows } from '@/core/server';
+import { withRows } from '@/core/server';
 import { noPhoto } from '@/core/settings';
 import { useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
@@ -64,7 +64,7 @@ export const StudentsPrincipalTabsScreenV1 = (bag: Bag) => (
   />
 );
 
-const told: Pick<PickList, 'accepts' | 'tell'> = { accepts: byStatus, tell: tells.all };
+const told: Pick<PickList, 'accepts' | 'tell'> = { accepts: withRows, tell: tells.all };
 
 const lists: ChoiceLists = {
   class: { ...told, path: paths.getClassWithInstitute_api, form: ['institute_id'] },
@@ -85,7 +85,7 @@ export function StudentPrincipalListScreenV1({ title = '' }: Bag) {
       askPage({
         path: paths.PrincipalViewStudentList_api,
         form: section.section_id === undefined ? { institute_id, academic_year: academic_year_id } : { ...section },
-        accepts: byStatus,
+        ...rowsAlone,
       }),
     {},
   );

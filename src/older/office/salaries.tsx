@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import type { ChoiceLists } from '@/core/choices';
 import { type PickList, tells } from '@/core/pickList';
 import { recordsIn } from '@/core/records';
-import { byStatus } from '@/core/server';
+import { withRows } from '@/core/server';
 import { useWhose } from '@/core/whose';
 import { emailOf } from '@/staff/employees/employees';
 import { PlaceholderCards } from '@/staff/payroll/PayrollPlaceholderCard';
@@ -15,7 +15,7 @@ import type { OlderRole } from '../login';
 import { scenes } from '../scenes';
 import { type OlderTextKey, t } from '../texts';
 
-const told: Pick<PickList, 'accepts' | 'tell'> = { accepts: byStatus, tell: tells.all };
+const told: Pick<PickList, 'accepts' | 'tell'> = { accepts: withRows, tell: tells.all };
 
 /** Whose payslips a role can look up, besides one's own. */
 const LISTS: Partial<Record<OlderRole, ChoiceLists>> = {

@@ -45,16 +45,30 @@ async function askBadge({ userid, academic_year_id, Institute_ID }: TileLaunchPa
   return answer.outcome === 'accepted' ? groupsIn(answer.reply.data).length : null;
 }
 
+/** Whether the alert of an earlier loss is still there to read. */
+let told = false;
+
+const closed =
+  (then = () => {}) =>
+  () => {
+    told = false;
+    then();
+  };
+
 /** Says so each time that the network goes. */
 function useOfflineAlert() {
   const offline = useOffline();
   useEffect(() => {
-    if (!offline) return;
+    if (!offline || told) return;
+    told = true;
     showAlert({
       title: t('INFO_TEXT'),
       text: t('NETWORK_UNAVAILABLE'),
       cancelable: false,
-      buttons: [{ text: t('RETRY_Text') }, { text: t('EXIT_TEXT'), onPress: leaveApp }],
+      buttons: [
+        { text: t('RETRY_Text'), onPress: closed() },
+        { text: t('EXIT_TEXT'), onPress: closed(leaveApp) },
+      ],
     });
   }, [offline]);
 }
@@ -78,8 +92,7 @@ export function DashboardV1() {
       stop = listenForMessages(login.data.id);
       void registerDevice(login.data.id);
       void askBadge(known).then((count) => {
-        if (count === null) return;
-        setBadge(count);
+        if (count !== null) setBadge(count);
         setLoading(false);
       });
     });

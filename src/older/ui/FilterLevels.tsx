@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { type TextKey, t } from '@/i18n';
 import { Again, type SheetInside } from '@/ui/FilterSheet';
@@ -13,12 +12,11 @@ const LEVELS: Record<string, TextKey> = {
 };
 
 /** The inside of a filter sheet: its levels at the left, what the shown one offers at the right. */
-export function FilterLevels({ choices }: SheetInside) {
+export function FilterLevels({ choices, level, onLevel }: SheetInside) {
   const { steps, lists, chosen, loading, failed } = choices;
-  const [at, setAt] = useState('stream');
   const offered = steps.filter(({ name }) => name === 'stream' || lists[name]?.length || failed === name);
   // A level that a new choice above it has emptied isn't there any more.
-  const shown = offered.find(({ name }) => name === at) ?? offered[0]!;
+  const shown = offered.find(({ name }) => name === level) ?? offered[0]!;
   return (
     <View style={styles.columns}>
       <View style={styles.levels} role="tablist">
@@ -27,7 +25,7 @@ export function FilterLevels({ choices }: SheetInside) {
             key={name}
             role="tab"
             aria-selected={name === shown.name}
-            onPress={() => setAt(name)}
+            onPress={() => onLevel(name)}
             style={[styles.level, name === shown.name && styles.current]}
           >
             <Text style={styles.name}>{t(LEVELS[name]!)}</Text>

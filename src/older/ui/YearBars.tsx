@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { needed } from '@/core/needed';
 import { recordsIn } from '@/core/records';
 import type { Request } from '@/core/server';
 import { useWhose } from '@/core/whose';
-import { Loaded } from '@/fees/Loaded';
-import { needed } from '@/fees/needed';
 import { ChartCard } from '@/ui/charts/ChartCard';
 import { SeriesChart } from '@/ui/charts/SeriesChart';
+import { Loaded } from '@/ui/Loaded';
 import { MessageView } from '@/ui/status';
 import { hasRows } from '../answers';
 import { t } from '../texts';

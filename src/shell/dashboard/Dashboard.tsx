@@ -91,7 +91,7 @@ export default function Dashboard() {
         title="Select Sibling"
         entries={Siblings.map((one) => shownName(one.first_name, one.last_name))}
         chosen={child && Siblings.indexOf(child)}
-        onChoose={(position) => void dashboard.ChangeSibling(Siblings[position]!)}
+        onChoose={(position) => dashboard.ChangeSibling(Siblings[position]!)}
         onClose={() => setChoosing(false)}
       />
       {/* Over their own scene only: an exam that is being sat goes on without the network, and in the version that it began in. */}

@@ -1,3 +1,4 @@
+import { chosenChild, type SiblingRecord } from '@/core/child';
 import type { CalendarEventRecord, LaunchField, SceneLaunchParams } from '@/core/launchParams';
 import {
   academicYearOf,
@@ -10,23 +11,6 @@ import {
   readLogin,
 } from '@/core/login';
 import { noPhoto, resizedUrl } from '@/core/settings';
-import { readRecord } from '@/platform/deviceKeys';
-
-/** One child of a signed-in parent. The chosen one is kept whole under device key `sibling`. */
-export interface SiblingRecord {
-  id: Id;
-  user_id: Id;
-  first_name?: string;
-  last_name?: string;
-  stream_id?: Id;
-  class_id?: Id;
-  section_id?: Id;
-  semester_id?: Id;
-  shift_id?: Id;
-  academic_id?: Id;
-  register_number?: string;
-  mobile_no?: string;
-}
 
 export const noLogo = () => resizedUrl('45x45', 'not_found_images', 'NoImage-logo.png');
 
@@ -72,7 +56,8 @@ export interface DashboardFields {
   DEPARTMENTS_array: (Id | undefined)[];
   /** The account of a parent's chosen child. */
   StudentUserID?: Id;
-  CalendarData: CalendarEventRecord[];
+  /** An administrator's, once they are known. */
+  CalendarData?: CalendarEventRecord[];
 }
 
 export const noFields = (): DashboardFields => ({
@@ -80,7 +65,6 @@ export const noFields = (): DashboardFields => ({
   schoolimage: noLogo(),
   student_attendance_type: 'day_wise',
   DEPARTMENTS_array: [],
-  CalendarData: [],
 });
 
 /** What every role's record tells. */
@@ -154,10 +138,10 @@ export const fieldsOfChild = (child: SiblingRecord): Partial<DashboardFields> =>
   RegisterNumber: child.register_number,
 });
 
-/** What the device keeps of the signed-in user and, for a parent, of the chosen child. */
+/** What is known of the signed-in user and, for a parent, of the chosen child. */
 export async function storedFields(): Promise<DashboardFields> {
   const user = (await readLogin())?.data;
-  const child = await readRecord<SiblingRecord>('sibling');
+  const child = chosenChild.current();
   return { ...(user?.userRoles ? fieldsOf(user) : noFields()), ...(child && fieldsOfChild(child)) };
 }
 

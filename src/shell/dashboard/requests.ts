@@ -1,9 +1,8 @@
-import { loginExpired } from '@/core/expiredLogin';
-import type { CalendarEventRecord } from '@/core/launchParams';
+import type { SiblingRecord } from '@/core/child';
 import type { Id, RoleCode } from '@/core/login';
 import { byStatus, recordsIn, send } from '@/core/server';
 import { groupsIn } from '../notifications/notifications';
-import type { DashboardFields, SiblingRecord } from './fields';
+import type { DashboardFields } from './fields';
 
 /** A parent's children; null when they can't be had. */
 export async function askChildren(parentid: Id, institute_id?: Id, academic_id?: Id): Promise<SiblingRecord[] | null> {
@@ -12,27 +11,8 @@ export async function askChildren(parentid: Id, institute_id?: Id, academic_id?:
     form: { academic_id, institute_id, parentid },
     accepts: byStatus,
   });
-  if (answer.outcome !== 'accepted' || loginExpired(answer.reply)) return null;
-  return recordsIn(answer.reply.data);
-}
-
-/** The entries of an administrator's calendar, each of which comes as text; null when they can't be had. */
-export async function askCalendar(fields: DashboardFields): Promise<CalendarEventRecord[] | null> {
-  const { academic_year_id, instituteID: institute_id, USER_ROLES_ID: user_role_id } = fields;
-  const path = 'api/schooladmindashboard/getDashboardTempData';
-  const answer = await send({ path, json: { academic_year_id, institute_id, user_role_id }, accepts: byStatus });
   if (answer.outcome !== 'accepted') return null;
-  const entries: string[] = answer.reply.data?.[0]?.DashboardTempRef?.tmp_cal_event ?? [];
-  return entries.flatMap(readEntry);
-}
-
-/** One entry that can't be read doesn't cost the others. */
-function readEntry(text: string): CalendarEventRecord[] {
-  try {
-    return recordsIn([JSON.parse(text)]);
-  } catch {
-    return [];
-  }
+  return recordsIn(answer.reply.data);
 }
 
 /** As whom the server knows a user when it keeps notifications. Parents have none. */

@@ -1,18 +1,21 @@
 import { useEffect, useState } from 'react';
+import { askCalendar } from '@/core/calendar';
+import { chosenChild, type SiblingRecord } from '@/core/child';
 import { academicYearOf, type Id, readLogin } from '@/core/login';
 import { useScene } from '@/core/scenes';
 import { leaveApp } from '@/platform/back';
-import { deviceKeys, readRecord } from '@/platform/deviceKeys';
+import { deviceKeys } from '@/platform/deviceKeys';
 import { useBack } from '@/ui/useBack';
 import { checkPermission, listenForMessages } from '../push';
 import { CheckUpdate, syncScripts } from '../updates';
-import { type DashboardFields, fieldsOf, fieldsOfChild, noFields, type SiblingRecord } from './fields';
-import { askBadge, askCalendar, askChildren } from './requests';
+import { type DashboardFields, fieldsOf, fieldsOfChild, noFields } from './fields';
+import { askBadge, askChildren } from './requests';
 
 /** What the dashboard knows and does while it lives: from one sign-in, or one change of language, to the next. */
 export function useDashboard() {
   const scene = useScene();
   const [fields, setFields] = useState(noFields);
+  /** Covers the dashboard until the school's picture is there, or the first word from the server, whatever that is. */
   const [loading, setLoading] = useState(true);
   const [BadgeCount, setBadgeCount] = useState(0);
   const [Siblings, setSiblings] = useState<SiblingRecord[]>([]);
@@ -20,21 +23,22 @@ export function useDashboard() {
   const [childless, setChildless] = useState('');
   const [storePage, setStorePage] = useState<string | null>(null);
 
-  /** The child's record goes over the device key, so that of two quick switches the one stored last shows. */
-  const ChangeSibling = async (child: SiblingRecord) => {
+  const ChangeSibling = (child: SiblingRecord) => {
     setLoading(true);
-    await deviceKeys.write('sibling', JSON.stringify(child));
-    const chosen = await readRecord<SiblingRecord>('sibling');
-    setFields((old) => ({ ...old, ...fieldsOfChild(chosen ?? child) }));
+    chosenChild.set(child);
+    void deviceKeys.write('sibling', JSON.stringify(child));
+    setFields((old) => ({ ...old, ...fieldsOfChild(child) }));
     setTimeout(() => setLoading(false), 2000);
   };
 
   /** Asks until there is an answer: as long as no child is known, no tile has anybody to be about. */
   const getStudentFromParentID = async (parentid: Id, institute_id?: Id, academic_id?: Id) => {
-    await deviceKeys.remove('sibling');
+    chosenChild.set(null);
+    void deviceKeys.remove('sibling');
     while (scene.isOpen()) {
       const children = await askChildren(parentid, institute_id, academic_id);
       if (!scene.isOpen()) return;
+      setLoading(false);
       if (children) {
         setSiblings(children);
         setChildless(children.length ? '' : 'No student is registered for your account.');
@@ -45,16 +49,15 @@ export function useDashboard() {
     }
   };
 
-  const getDashBoardData = async (user: DashboardFields) => {
-    const CalendarData = await askCalendar(user);
-    if (CalendarData?.length) setFields((old) => ({ ...old, CalendarData }));
-    if (!CalendarData) setLoading(false);
+  const getDashBoardData = async () => {
+    const CalendarData = await askCalendar().catch(() => undefined);
+    setFields((old) => ({ ...old, CalendarData }));
+    setLoading(false);
   };
 
   const getNotifications = async (user: DashboardFields) => {
     const count = await askBadge(user);
-    if (count === null) return;
-    setBadgeCount(count);
+    if (count !== null) setBadgeCount(count);
     setLoading(false);
   };
 
@@ -67,7 +70,7 @@ export function useDashboard() {
     if (known.role === 'SCH_PARENT') {
       void getStudentFromParentID(user.id, known.instituteID, academicYearOf(user));
     } else {
-      if (known.role === 'SCH_ADMIN') void getDashBoardData(known);
+      if (known.role === 'SCH_ADMIN') void getDashBoardData();
       void getNotifications(known);
     }
     return user.id;

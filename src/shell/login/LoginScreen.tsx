@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { readLogin } from '@/core/login';
+import { readOwnLogin } from '@/core/login';
 import { scenes } from '@/core/scenes';
 import { send } from '@/core/server';
 import { settings } from '@/core/settings';
@@ -11,7 +11,7 @@ import { LoginForm } from './LoginForm';
 
 /** Ends a login that is still stored when the form opens, here and on the server. */
 async function SignoutFromApp() {
-  const login = await readLogin();
+  const login = await readOwnLogin();
   if (!login) return;
   const login_string = `${login.data?.register_number ?? ''}${settings.loginStringSuffix}`;
   const told = send({ path: 'api/users/logout', form: { login_string }, plain: true });

@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text } from 'react-native';
-import { loginExpired } from '@/core/expiredLogin';
 import { type SceneParams, scenes } from '@/core/scenes';
-import { byStatus, ofKnownLogin, send } from '@/core/server';
+import { send, withRows } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { t } from '@/i18n';
 import { Icon } from '@/ui/Icon';
@@ -38,14 +37,14 @@ export default function NotificationListScreen({ title = 'Notifications', rowTex
       path: 'api/notifications/list',
       base: 'API_BASE_LIVE_URL',
       form: { userId: userID, academic_year_id, institute_id: instituteID, login_type: usertype },
-      accepts: ofKnownLogin(byStatus),
+      accepts: withRows,
     } as const;
     void latest(
       () => send(request),
       (answer) => {
         setLoading(false);
         if (answer.outcome === 'accepted') setGroups(groupsIn(answer.reply.data));
-        else if (!loginExpired(answer.reply)) setWhy(answer.message);
+        else setWhy(answer.message);
       },
     );
   };

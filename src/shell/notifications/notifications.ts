@@ -21,5 +21,8 @@ export interface NotificationGroupRecord {
 /** The groups of a reply. A user without notifications has one that is empty. */
 export const groupsIn = (data: unknown): NotificationGroupRecord[] =>
   recordsIn(data)
-    .filter(({ type }) => type !== undefined)
-    .map((group) => ({ ...group, obj: recordsIn(group.obj) }));
+    .filter(({ type }) => type != null)
+    .map((group) => {
+      const obj = recordsIn(group.obj);
+      return { ...group, obj, count: group.count ?? obj.length };
+    });

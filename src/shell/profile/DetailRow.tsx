@@ -8,7 +8,7 @@ export function DetailRow({ detailTitle, detailname }: { detailTitle: string; de
   const { scale } = useScreen();
   const size = { fontSize: scale(14) };
   return (
-    <View style={[styles.row, { height: scale(50) }]}>
+    <View style={[styles.row, { minHeight: scale(50) }]}>
       <Text style={[styles.title, size]}>{detailTitle}</Text>
       <Text style={[styles.colon, size]}>:</Text>
       <Marquee text={detailname} style={[styles.value, size]} pass={2000} delay={500} rest={500} />

@@ -1,16 +1,16 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
-import { fetchScript } from '@/core/fetchScript';
 import { fileName } from '@/core/files';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { savePicture } from '@/platform/downloads';
+import { later } from '@/ui/later';
 import { useTitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
 import { useToEdge } from '@/ui/toEdge';
 
 /** The gestures bring along more script than all the rest of the client, which the browser fetches only for this. */
-const ZoomView = lazy(() => fetchScript(() => import('./ZoomView')));
+const ZoomView = later(() => import('./ZoomView'));
 
 interface Props {
   image: string;
@@ -34,18 +34,16 @@ export default function ImageViewerScreen({ image, say = alert }: Props) {
   useTitleBar({ right: [{ label: 'Save picture', icon: theme.saveIcon, onPress: save }] });
   return (
     <View style={[styles.page, useToEdge()]}>
-      <Suspense>
-        <ZoomView>
-          <Image
-            source={{ uri: image }}
-            resizeMode="contain"
-            style={styles.picture}
-            onLoadEnd={() => setLoading(false)}
-            role="img"
-            aria-label={fileName(image)}
-          />
-        </ZoomView>
-      </Suspense>
+      <ZoomView>
+        <Image
+          source={{ uri: image }}
+          resizeMode="contain"
+          style={styles.picture}
+          onLoadEnd={() => setLoading(false)}
+          role="img"
+          aria-label={fileName(image)}
+        />
+      </ZoomView>
       {loading && (
         <View style={styles.waiting}>
           <View style={styles.box}>

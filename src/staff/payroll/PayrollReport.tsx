@@ -7,7 +7,7 @@ import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
 import { firstFailing } from '@/core/saving';
 import { useScene } from '@/core/scenes';
-import { type Request, unlessRefused } from '@/core/server';
+import { type Request, recordsIn, unlessRefused } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose, type Whose } from '@/core/whose';
@@ -121,7 +121,10 @@ export function PayrollReport<Row>({ report }: { report: PayrollKind<Row> }) {
                         series={chart.bars.map(([name, colour, value]) => ({
                           name: t(name),
                           colour,
-                          points: list.rows.map((row) => ({ label: chart.label(row), value: decimal(value(row)) })),
+                          points: recordsIn(list.rows).map((row: Row) => ({
+                            label: chart.label(row),
+                            value: decimal(value(row)),
+                          })),
                         }))}
                       />
                     </ChartCard>

@@ -2,7 +2,7 @@ import { showOkAlert } from '@/core/alerts';
 import { allOwnStreams } from '@/core/choiceRequests';
 import type { ChoiceLists } from '@/core/choices';
 import { scenes } from '@/core/scenes';
-import { byStatus, unlessRefused } from '@/core/server';
+import { unlessRefused, withRows } from '@/core/server';
 import { type Permission, usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
 import { Gate } from '@/ui/Tabs';
@@ -25,7 +25,7 @@ const employeesOf = (also?: object): ChoiceLists['employee'] => ({
     path: 'api/employee/AllEmployeeFromDepartmentTeachingStaff',
     form: ['department_id', 'institute_id'],
     also: { ...also },
-    accepts: byStatus,
+    accepts: withRows,
     tell: { failed: {} },
   },
   about: emailOf,

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
-import { today } from '@/core/dates';
+import { useToday } from '@/core/useToday';
 import { DateInput, type DateInputProps } from '@/platform/DateInput';
 import { Icon } from '../Icon';
 import { theme } from '../theme';
@@ -24,9 +24,12 @@ interface Bounds {
 }
 
 /** A day, as "YYYY-MM-DD". */
-export const DatePickerControl = ({ min, max, ...props }: Props & Bounds) => (
-  <DateField {...props} mode="date" min={min === undefined ? today() : (min ?? undefined)} max={max ?? undefined} />
-);
+export function DatePickerControl({ min, max, ...props }: Props & Bounds) {
+  const today = useToday();
+  return (
+    <DateField {...props} mode="date" min={min === undefined ? today : (min ?? undefined)} max={max ?? undefined} />
+  );
+}
 
 /** A time of day, as "HH:mm". */
 export const TimePickerControl = (props: Props & Pick<DateInputProps, 'twelveHours'>) => (

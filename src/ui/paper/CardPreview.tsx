@@ -1,5 +1,7 @@
+import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Id } from '@/core/login';
 import { useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { WebPage } from '@/platform/WebPage';
@@ -17,20 +19,19 @@ interface Layout {
 
 interface Props {
   title: string;
-  /** The name of its file. */
-  file: string;
+  /** Whose card it is: its file is named by this and by the day on which it is made. */
+  id: Id;
   layouts: [Layout, Layout];
 }
 
 /** A card to carry, upright or lying, which can be printed. */
-export function CardPreview({ title, file, layouts }: Props) {
+export function CardPreview({ title, id, layouts }: Props) {
   const [name, setName] = useState(layouts[0].name);
   const scene = useScene();
   const [busy, run] = useBusy();
   const { html, size } = layouts.find((layout) => layout.name === name)!;
-  useTitleBar({
-    right: [{ label: 'Print', icon: 'printer', onPress: () => run(() => printCard(scene, html, file, { size })) }],
-  });
+  const print = () => printCard(scene, html, `IDCard${dayjs().format('DD_MM_YYYY')}_${id}`, { size });
+  useTitleBar({ right: [{ label: 'Print', icon: 'printer', onPress: () => run(print) }] });
   return (
     <View style={styles.page}>
       <View style={styles.choice}>

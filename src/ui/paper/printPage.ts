@@ -7,7 +7,8 @@ type Sheet = Parameters<typeof makePdf>[2];
 
 /** Makes a document of a page and goes on from its scene to where it is printed. */
 export async function printPage(scene: OwnScene, html: string, name: string, sheet?: Sheet) {
-  const path = await makePdf(html, name, { ...sheet, keep: true });
+  // A name that holds a slash, as a number may, would name a folder.
+  const path = await makePdf(html, name.replaceAll('/', '_'), { ...sheet, keep: true });
   scene.open('print', { path });
   return path;
 }

@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { useLatest } from '@/core/useLatest';
-import { RetryNotice } from '@/ui/SceneNotice';
-import { Awaited } from '@/ui/status';
+import { RetryNotice } from './SceneNotice';
+import { Awaited } from './status';
 
 interface Props<Parts> {
   /** Asked when the screen opens, and again when the user wants it because something didn't come. */
