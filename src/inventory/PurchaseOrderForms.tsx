@@ -22,7 +22,7 @@ export function PurchaseOrderAddScreen() {
   const scene = useScene();
   const beginAnew = useAnew();
   const { academic_year_id, institute_id } = useWhose();
-  // Who isn't told of a last number has heard why.
+  // One that can't be had is told in an alert; the form then opens with the first number.
   const lastNumber = () =>
     postRequest('api/common/getlastpurchaseOrderid', { academic_year_id, institute_id }, { isWanted: scene.isOpen });
   const store = async (json: Record<string, unknown>) => {

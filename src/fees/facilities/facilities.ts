@@ -1,5 +1,5 @@
 import type { Id } from '@/core/login';
-import { isOne } from '@/core/server';
+import { isOne, recordsIn } from '@/core/server';
 import { t } from '@/i18n';
 import type { FeeReceiptDetailParams } from '../receipts/receiptDetails';
 import type { ReceiptRecord, Value } from '../receipts/receipts';
@@ -64,8 +64,8 @@ export const transport: Facility = {
   amount: 'transportation_fees_amount',
   shownAs: 'TransportationFees',
   feeOf: ({ transport_facility, TransportAllocationRef, TransportationFeesCollectionRef }) =>
-    isOne(Number(transport_facility)) && TransportAllocationRef?.length
-      ? (TransportationFeesCollectionRef?.[0]?.transportation_fees_amount ?? 0)
+    isOne(Number(transport_facility)) && recordsIn(TransportAllocationRef).length
+      ? (recordsIn(TransportationFeesCollectionRef)[0]?.transportation_fees_amount ?? 0)
       : undefined,
   idsAsText: true,
   keepsAccount: false,

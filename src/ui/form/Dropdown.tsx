@@ -18,7 +18,7 @@ export interface DropdownProps<Row> extends PickerLooks {
   value?: Row | null;
   /** How a row reads, in the list and in the field. */
   label?: (row: Row) => string;
-  /** What tells people of one name apart in the list. */
+  /** What tells people of one name apart. */
   about?: (row: Row) => About;
   onSelect: (index: number, row: Row) => void;
   /** Puts the prompt at the head of the list. Choosing it reports "no choice", and the screen decides what that means. */
@@ -85,6 +85,7 @@ export function Dropdown<Row>({
     Keyboard.dismiss();
   };
   const close = () => setOpen(false);
+  const told = value == null ? undefined : [label(value), about?.(value).detail].filter(Boolean).join('\n');
 
   const option = (chosen: boolean, choose: () => void, content: ReactNode) => (
     <Pressable
@@ -107,13 +108,13 @@ export function Dropdown<Row>({
         ref={field}
         options={options}
         defaultValue={defaultValue}
-        value={value == null ? undefined : label(value)}
+        value={told}
         onOpen={show}
         disabled={disabled}
         height={height}
       >
         {value != null &&
-          (renderButtonText?.(value) ?? <ButtonItem buttonItemName={label(value)} lines={isLow(height) ? 2 : 3} />)}
+          (renderButtonText?.(value) ?? <ButtonItem buttonItemName={told!} lines={isLow(height) ? 2 : 3} />)}
       </PickerField>
       <PopupLayer visible={open} label={defaultValue} onBack={close} onBeside={close} dim={0}>
         {/* Once the device was turned, the field has another place. */}
