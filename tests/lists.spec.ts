@@ -209,6 +209,21 @@ test.describe('with a mouse', () => {
     await client.press('Refresh');
     await expect(item(client, 'Science 1')).toBeVisible();
   });
+
+  test('rows that couldn’t be asked anew say so in sight, however far down they stood', async ({
+    client,
+    page,
+    school,
+  }) => {
+    give(school, 'English', 10);
+    await openAsStudent(client);
+    await expect(item(client, 'English 1')).toBeVisible();
+    await scroll(client, 5000);
+    await expect(item(client, 'English 10')).toBeInViewport();
+    school.next(OF_STUDENT, { status: 500 });
+    await client.press('Refresh');
+    await expect(page.getByRole('button', { name: 'Retry' })).toBeInViewport();
+  });
 });
 
 test('a hole in a list costs nothing else where a scene sorts its rows, or offers them', async ({

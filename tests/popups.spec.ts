@@ -27,6 +27,23 @@ test('Back belongs to what is open, and only then to the form', async ({ client,
   await expect(page.getByLabel('Menu')).toBeVisible();
 });
 
+test('the second of two quick taps doesn’t take away unread what the first one brought', async ({ client, page }) => {
+  await client.signIn('admin');
+  await client.press('News');
+  await client.press('Add');
+  await page.clock.pauseAt(Date.now() + 60_000);
+  const submit = (await page.getByRole('button', { name: 'SUBMIT' }).boundingBox())!;
+  const tap = () => page.touchscreen.tap(submit.x + 20, submit.y + 20);
+  const alert = client.alert('Insert Title');
+  await tap();
+  await expect(alert).toBeVisible();
+  await tap();
+  await client.wait(400);
+  await expect(alert).toBeVisible();
+  await tap();
+  await expect(alert).toHaveCount(0);
+});
+
 test.describe('held sideways', () => {
   test.use({ viewport: { width: 568, height: 320 } });
   test('an open filter leaves its bar in sight, and Back closes it before it leaves the list', async ({

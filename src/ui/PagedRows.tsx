@@ -60,7 +60,7 @@ export function PagedRows<Row>(props: PagedRowsProps<Row>) {
   });
   /** Rows keep their place by their keys. Not all have an id, but further ones never change the order in which they came. */
   const places = steady ? new Map(list.rows.map((row, at) => [row, String(at)])) : undefined;
-  // Rows that replace others are read from their top.
+  // Rows that replace others are read from their top, where it also stands why they didn't come.
   // biome-ignore lint/correctness/useExhaustiveDependencies: when they do
   useLayoutEffect(() => {
     rows.current?.scrollToOffset({ offset: 0, animated: false });

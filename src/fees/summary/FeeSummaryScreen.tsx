@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
 import { scenes } from '@/core/scenes';
 import { recordsIn, send } from '@/core/server';
@@ -7,7 +8,8 @@ import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { iOS } from '@/platform/system';
 import { Loaded } from '@/ui/Loaded';
-import { useFreshBehind } from '@/ui/useFresh';
+import { TabShown } from '@/ui/useBack';
+import { useFresh } from '@/ui/useFresh';
 import { useScreen } from '@/ui/useScreen';
 import { InstalmentList } from './InstalmentList';
 import {
@@ -24,7 +26,9 @@ import {
 export function FeeSummaryScreen() {
   const { user_id } = useWhose();
   const [turn, setTurn] = useState(0);
-  useFreshBehind(() => setTurn(turn + 1));
+  const inFront = useIsFocused();
+  // Something may be paid in the tab beside it, and a challan handed in over it.
+  useFresh(useContext(TabShown) && inFront, () => setTurn(turn + 1));
   return (
     <Loaded
       key={turn}

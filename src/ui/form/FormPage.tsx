@@ -2,6 +2,7 @@ import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, u
 import { ActivityIndicator, KeyboardAvoidingView, Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Cover, loader } from '../status';
 import { useTabsLock } from '../Tabs';
+import { useLong } from '../useLong';
 import { SubmitButton } from './SubmitButton';
 
 const Reveal = createContext((_part: View) => {});
@@ -33,20 +34,6 @@ const LOW = 160;
 /** How long files keep somebody at the form. What came of them is told wherever one is by then. */
 const PATIENCE = 60_000;
 
-/** Whether something has been going on for longer than that. */
-function useLong(goingOn: boolean) {
-  const [long, setLong] = useState(false);
-  useEffect(() => {
-    if (!goingOn) return;
-    const timer = setTimeout(() => setLong(true), PATIENCE);
-    return () => {
-      clearTimeout(timer);
-      setLong(false);
-    };
-  }, [goingOn]);
-  return long;
-}
-
 /** A form: its fields in a column that scrolls, clear of the keyboard, and the submit bar under it. */
 export function FormPage({ ButtonText, onPressSubmit, busy, saving, preparing, idle, children }: Props) {
   const [waiting, setWaiting] = useState(false);
@@ -57,7 +44,7 @@ export function FormPage({ ButtonText, onPressSubmit, busy, saving, preparing, i
     submit();
   }, [waiting, preparing]);
   const unready = !!preparing && waiting;
-  const long = useLong(!!saving && preparing !== undefined);
+  const long = useLong(!!saving && preparing !== undefined, PATIENCE);
   useTabsLock(unready || (!!saving && !long));
   const page = useRef<View>(null);
   const [top, setTop] = useState(0);
