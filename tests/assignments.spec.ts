@@ -187,8 +187,7 @@ test('a principal and an administrator find assignments by their filters', async
     await client.press('Assignment');
     await client.wait(1000);
     const narrow = async (...chips: string[]) => {
-      await client.press(/^FILTER/);
-      await client.wait(1000); // the sheet has come to rest
+      await client.openFilter();
       for (const name of chips) await page.getByRole('radio', { name, exact: true }).click();
       await client.press('Apply');
     };

@@ -83,6 +83,19 @@ test('an open list stays in the window when the phone is turned and its field is
   await expect(last).toBeInViewport({ ratio: 1 });
 });
 
+test('an open list stands in the window though its field is only sliding in, with its tab', async ({
+  client,
+  page,
+}) => {
+  await client.signIn('teacher');
+  await client.press('Attendance');
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await page.getByRole('tab', { name: 'VIEW' }).click();
+  await page.getByRole('combobox', { name: 'Select Stream/Department' }).press('Enter');
+  await client.wait(20); // to be measured
+  await expect(page.getByRole('option').first()).toBeInViewport({ ratio: 1 });
+});
+
 test('in a tab that began with the client, Back on the dashboard leaves the button as it was', async ({
   client,
   page,

@@ -97,6 +97,7 @@ export function Tabs({ tabs, discard, scroll, below, eager = below }: Props) {
           lazy={!eager}
           tabBarPosition={below ? 'bottom' : 'top'}
           commonOptions={{
+            sceneStyle: clip,
             labelStyle: styles.label,
             icon: below
               ? ({ route, color }) => <Icon name={tabs[Number(route.key)]!.icon!} color={color} />

@@ -1,6 +1,6 @@
 import { pickLists } from '@/core/choiceRequests';
 import type { ChoiceLists } from '@/core/choices';
-import { type Missing, tells } from '@/core/pickList';
+import { type Missing, type Place, tells } from '@/core/pickList';
 import { withRows } from '@/core/server';
 import type { Choice } from '@/core/useChoices';
 import { type TextKey, t } from '@/i18n';
@@ -35,6 +35,9 @@ const FIRST: Partial<Record<string, TextKey>> = {
 };
 
 export const unchosen = ({ name, prompt }: Choice) => t(FIRST[name] ?? prompt);
+
+/** What the server can be told of each thing that a teacher posts. */
+export type PostPart = keyof Place | 'title' | 'description' | 'uploadpath' | 'submission_date';
 
 /** What a teacher's forms have in common, for `PostForm`. */
 export const useTeacherForm = () => ({ unchosen, empty: () => t('Insert_DESCRPTION'), onSent: useAnew() });

@@ -14,8 +14,8 @@ export const AssignmentUploadScreenV1 = () => (
     path={paths.TeacherUploadAssignment_api}
     folder="assignment_attachment"
     parts={[
-      ...['employee_id', 'institute_id', 'title', 'department_id', 'class_id', 'section_id', 'subject_id'],
-      ...['uploadpath', 'description', 'academic_year_id', 'weightage', 'submission_date'],
+      ...(['employee_id', 'institute_id', 'title', 'department_id', 'class_id', 'section_id', 'subject_id'] as const),
+      ...(['uploadpath', 'description', 'academic_year_id', 'weightage', 'submission_date'] as const),
     ]}
     nothing="null"
     title="ASSIGNMENT_TITLE_TEXT"

@@ -56,7 +56,7 @@ export function Dropdown<Row>({
   rowsShown = 4,
   ...looks
 }: DropdownProps<Row> & Looks) {
-  const { height: windowHeight } = useScreen();
+  const { height: windowHeight, width: windowWidth } = useScreen();
   const system = useSafeAreaInsets();
   const field = useRef<View>(null);
   const [place, setPlace] = useState({ left: 0, top: 0, width: 0, height: 0 });
@@ -66,8 +66,9 @@ export function Dropdown<Row>({
   const listHeight = Math.min(rows * rowHeight + 2, lowest - system.top);
   const below = place.top + place.height;
   const wanted = below + listHeight <= lowest ? below : place.top - listHeight;
-  // Once the device was turned, its field may lie outside the window.
+  // Once the device was turned, or while its tab slides in, its field may lie outside the window.
   const top = Math.max(system.top, Math.min(wanted, lowest - listHeight));
+  const left = Math.max(system.left, Math.min(place.left, system.left + windowWidth - place.width));
 
   const locate = (then?: () => void) =>
     field.current?.measureInWindow((left, top, width, height) => {
@@ -127,7 +128,7 @@ export function Dropdown<Row>({
           initialNumToRender={60}
           style={[
             styles.list,
-            { left: place.left + 2, top, width: place.width - 4, height: listHeight, borderColor: listBorderColor },
+            { left: left + 2, top, width: place.width - 4, height: listHeight, borderColor: listBorderColor },
           ]}
           ListHeaderComponent={
             onClear ? option(value == null, onClear, <RowItem rowItemName={defaultValue} />) : undefined
