@@ -80,7 +80,7 @@ test('a student pages through the year; its holidays and counts go along', async
   const path = 'api/studentattendance/fetchStudentAttendance_mobile';
   const months = [
     { monthname: 'December', sunday: ['2026-12-06'], holidays: [{ ...holiday('2026-12-25'), title: 'Christmas Day' }] },
-    { monthname: 'January', sunday: ['2027-01-03'], holidays: [{ ...holiday('2027-01-01'), title: 'New Year' }] },
+    { monthname: 'January', sunday: [null, '2027-01-03'], holidays: [{ ...holiday('2027-01-01'), title: 'New Year' }] },
   ];
   school.next(path, { reply: { data: months } });
   await client.signIn('student');

@@ -229,6 +229,15 @@ test('a hole in a list costs nothing else where a scene sorts its rows, or offer
   await client.signIn('teacher');
   await client.press('Image Gallery');
   await client.choose({ 'Select Category': 'Harbour' });
+
+  const order = { purchase_order_no: 'PO7', StoreRef: { store_name: 'Boathouse' } };
+  school.next('api/purchaseorder/getPurchaseOrderWithinInstitute', {
+    reply: { success: 1, data: [null, { purchase_order_details: [null, order] }] },
+  });
+  await client.press('Back');
+  await client.press('Inventory');
+  await page.getByRole('tab', { name: 'Purchase Order List' }).click();
+  await expect(page.getByText('Boathouse')).toBeVisible();
 });
 
 test('what is open in a row closes when its place gets another one', async ({ client, page, school }) => {

@@ -4,7 +4,7 @@ import { calendarDay } from '@/core/dates';
 import type { TileScenes } from '@/core/launchParams';
 import { askPage, pagination } from '@/core/pages';
 import { scenes } from '@/core/scenes';
-import { withRows } from '@/core/server';
+import { recordsIn, withRows } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { dateText } from '@/i18n/dateText';
@@ -15,27 +15,28 @@ import { theme } from '@/ui/theme';
 import { useReturn } from '@/ui/useReturn';
 import { isOpen, type PurchaseOrderDetailRow, statusOf } from './orders';
 
-interface StoredOrder {
-  purchase_order_no: string;
-  purchase_order_details?: PurchaseOrderDetailRow[] | null;
-}
+/** Its lines, each of which carries the whole head. */
+type StoredOrder = PurchaseOrderDetailRow[];
 
 const COLOURS: Record<string, string> = { Pending: '#8A5A00', Rejected: theme.danger, Issued: theme.success };
 
-const dayOf = ({ purchase_order_details }: StoredOrder) => purchase_order_details?.[0]?.po_date ?? '';
+const dayOf = ([line]: StoredOrder) => line?.po_date ?? '';
 
 /** The school's orders, the newest first. */
 export function PurchaseOrderListScreen(launch: TileScenes['inventory']) {
   const { institute_id, academic_year_id, user_id } = useWhose();
   const query = { institute_id, academic_year: academic_year_id, users_id: user_id };
   const list = usePagedList(async (pages) => {
-    const page = await askPage<StoredOrder>({
-      path: 'api/purchaseorder/getPurchaseOrderWithinInstitute',
-      json: { pagination: pagination(pages), query, search: '' },
-      accepts: withRows,
-    });
+    const page = await askPage<StoredOrder>(
+      {
+        path: 'api/purchaseorder/getPurchaseOrderWithinInstitute',
+        json: { pagination: pagination(pages), query, search: '' },
+        accepts: withRows,
+      },
+      { read: (order) => recordsIn(order?.purchase_order_details) },
+    );
     // An order without lines has no head either.
-    return page.rows ? { ...page, rows: page.rows.filter((order) => order?.purchase_order_details?.length) } : page;
+    return page.rows ? { ...page, rows: page.rows.filter(({ length }) => length) } : page;
   }, undefined);
   const deciding = useRef(false);
   useReturn(() => {
@@ -46,9 +47,9 @@ export function PurchaseOrderListScreen(launch: TileScenes['inventory']) {
     <PagedRows
       list={list}
       order={(orders) => orders.toSorted((one, other) => dayOf(other).localeCompare(dayOf(one)))}
-      renderItem={({ purchase_order_details }) => (
+      renderItem={(lines) => (
         <Order
-          rows={purchase_order_details!}
+          rows={lines}
           launch={launch}
           onDecide={() => {
             deciding.current = true;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { Id } from '@/core/login';
 import { askPage, pagination } from '@/core/pages';
+import { recordsIn } from '@/core/records';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
 import { Fact, FactCard } from '@/ui/Facts';
@@ -35,7 +36,7 @@ export function TransportDestinationListScreen() {
       }),
     undefined,
   );
-  return <PagedRows list={list} renderItem={(row) => <Destination stops={row.destination_details ?? []} />} />;
+  return <PagedRows list={list} renderItem={(row) => <Destination stops={recordsIn(row.destination_details)} />} />;
 }
 
 function Destination({ stops }: { stops: DestinationStopRecord[] }) {

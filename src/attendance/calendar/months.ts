@@ -44,7 +44,7 @@ export function monthFigures(months: AttendanceMonthRecord[], month: string) {
   const first = dayjs(`${month}-01`);
   const record = months
     .filter(({ monthname, sunday }) => {
-      const year = sunday?.[0]?.slice(0, 4) ?? dayjs().format('YYYY');
+      const year = recordsIn(sunday)[0]?.slice(0, 4) ?? dayjs().format('YYYY');
       return `${monthname} ${year}`.toLowerCase() === first.format('MMMM YYYY').toLowerCase();
     })
     .at(-1);

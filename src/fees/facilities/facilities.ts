@@ -1,5 +1,5 @@
 import type { Id } from '@/core/login';
-import { isOne } from '@/core/server';
+import { isOne, recordsIn } from '@/core/server';
 import { t } from '@/i18n';
 import type { FeeReceiptDetailParams } from '../receipts/receiptDetails';
 import type { ReceiptRecord, Value } from '../receipts/receipts';
@@ -65,7 +65,7 @@ export const transport: Facility = {
   shownAs: 'TransportationFees',
   feeOf: ({ transport_facility, TransportAllocationRef, TransportationFeesCollectionRef }) =>
     isOne(Number(transport_facility)) && TransportAllocationRef?.length
-      ? (TransportationFeesCollectionRef?.[0]?.transportation_fees_amount ?? 0)
+      ? (recordsIn(TransportationFeesCollectionRef)[0]?.transportation_fees_amount ?? 0)
       : undefined,
   idsAsText: true,
   keepsAccount: false,

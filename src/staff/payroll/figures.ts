@@ -1,5 +1,5 @@
 import { decimal, sumOf } from '@/core/amounts';
-import { isOne } from '@/core/records';
+import { isOne, recordsIn } from '@/core/records';
 import type { SalarySlipRecord } from '../payslips/payslips';
 
 /** An employee and the salary of a month, if one was made out. */
@@ -27,7 +27,7 @@ export interface DepartmentSalaryRow {
 
 /** What a department's salaries come to. Due is what hasn't been paid at all. */
 export function sumsOf({ GenerateEmployeeSalaryListRef: slips }: DepartmentSalaryRow) {
-  const all = slips ?? [];
+  const all: SalarySlipRecord[] = recordsIn(slips);
   const total = (field: keyof SalarySlipRecord, of = all) => sumOf(of.map((slip) => slip[field]));
   return {
     totalDeduction: total('total_deduction'),

@@ -1,5 +1,5 @@
 import { fullName } from '@/core/login';
-import { byStatus, isOne } from '@/core/server';
+import { byStatus, isOne, recordsIn } from '@/core/server';
 import { goingOn, t } from '@/i18n';
 import { dateText } from '@/i18n/dateText';
 import { FactCard } from '@/ui/Facts';
@@ -103,7 +103,7 @@ export const salaryRegister: PayrollKind<SalarySlipRecord> = {
 /** What isn't known of an employee for whom no salary was made out. */
 const amountOf =
   (field: (slip: SalarySlipRecord) => string | number | null | undefined) => (row: SalaryOutstandingRow) => {
-    const [slip] = row.GenerateEmployeeSalaryListRef ?? [];
+    const [slip] = recordsIn(row.GenerateEmployeeSalaryListRef);
     return slip ? field(slip) : 'not defined';
   };
 
