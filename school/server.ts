@@ -18,6 +18,8 @@ export interface Mood {
   wait?: number | Promise<unknown>;
   /** A web page in place of a reply, as a hotspot sends it. */
   page?: string;
+  /** Does what it was asked all the same: only the answer gets lost. */
+  done?: boolean;
   /** Breaks the connection. */
   drop?: boolean;
   /** Stays until the next reset; otherwise it is over after one request. */
@@ -105,6 +107,7 @@ export async function startSchool({ port = 0, host = '127.0.0.1', site = resolve
     const mood = waiting[0]?.always ? waiting[0] : waiting.shift();
     const { wait } = mood ?? {};
     await (typeof wait === 'number' ? new Promise((done) => setTimeout(done, wait)) : wait);
+    if (mood?.done) routes[key]!(ask);
     if (mood?.drop) return request.socket.destroy();
     const say = (reply: object, status = 200) =>
       response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(reply));

@@ -87,7 +87,7 @@ const SCENES: { [name: string]: [username: string, ...steps: Step[]] } = {
   'list of a class': ['student', posted, 'Homework'],
   'posted item': ['student', posted, 'Homework', /chapter four/],
   'list of staff': ['principal', posted, 'Academic', 'Notes', (client) => client.wait(1000), 'Viewed by 0'],
-  'filter of a list': ['principal', 'Academic', 'Notes', /^FILTER/, (client) => client.wait(1000)],
+  'filter of a list': ['principal', 'Academic', 'Notes', (client) => client.openFilter()],
   'attendance chart': [
     'principal',
     'Attendance Reports',

@@ -66,12 +66,18 @@ test('a student hands in, the teacher gives marks, the student sees them', async
   await sendRefused(client, HAND_IN, 'Too late');
   await client.read('Too late');
   await expect(page.getByRole('button', { name: /^Remove/ })).toHaveCount(2);
+  const handedIn = page.getByText('Attachments Uploaded By Student :');
+  await expect(handedIn).toHaveCount(0);
+  school.next(HAND_IN, { page: '<html>Please sign in to this network</html>', done: true });
+  await client.press('SUBMIT');
+  await client.read('Please look before you send it again.');
+  await expect(handedIn).toBeVisible();
   await client.press('SUBMIT');
   await client.read('Assignment Uploaded Successfully');
   await expect(page.getByRole('button', { name: /^Remove/ })).toHaveCount(0);
-  await expect(page.getByText('Attachments Uploaded By Student :')).toBeVisible();
-  const [, handedIn] = school.asked(HAND_IN);
-  expect(handedIn!.fields).toEqual({
+  await expect(handedIn).toBeVisible();
+  const sent = school.asked(HAND_IN).at(-1)!;
+  expect(sent.fields).toEqual({
     academic_year_id: '2601',
     institute_id: '1',
     username: 'student',
@@ -85,7 +91,7 @@ test('a student hands in, the teacher gives marks, the student sees them', async
     assignment_id: String(id),
     attachments_old: 'null',
   });
-  expect(handedIn!.files.map(({ field, name }) => [field, name])).toEqual(Array(2).fill(['attachments', 'IMG.jpg']));
+  expect(sent.files.map(({ field, name }) => [field, name])).toEqual(Array(2).fill(['attachments', 'IMG.jpg']));
 
   await open(client, 'teacher');
   const mark = page.getByRole('textbox', { name: /Mira Halden/ });
@@ -181,8 +187,7 @@ test('a principal and an administrator find assignments by their filters', async
     await client.press('Assignment');
     await client.wait(1000);
     const narrow = async (...chips: string[]) => {
-      await client.press(/^FILTER/);
-      await client.wait(1000); // the sheet has come to rest
+      await client.openFilter();
       for (const name of chips) await page.getByRole('radio', { name, exact: true }).click();
       await client.press('Apply');
     };

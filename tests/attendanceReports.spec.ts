@@ -12,7 +12,7 @@ const entries = (marks: string) => [...marks].map((is_present) => ({ is_present 
 test('a month’s working days leave out its Sundays and holidays, each once', () => {
   const june: AttendanceMonthRecord = {
     monthname: 'june',
-    sunday: ['2022-06-05'],
+    sunday: [null!, '2022-06-05'],
     present: dates(18),
     holidays: [holiday('2022-06-15'), holiday('2022-06-16')],
   };
@@ -80,7 +80,7 @@ test('a student pages through the year; its holidays and counts go along', async
   const path = 'api/studentattendance/fetchStudentAttendance_mobile';
   const months = [
     { monthname: 'December', sunday: ['2026-12-06'], holidays: [{ ...holiday('2026-12-25'), title: 'Christmas Day' }] },
-    { monthname: 'January', sunday: [null, '2027-01-03'], holidays: [{ ...holiday('2027-01-01'), title: 'New Year' }] },
+    { monthname: 'January', sunday: ['2027-01-03'], holidays: [{ ...holiday('2027-01-01'), title: 'New Year' }] },
   ];
   school.next(path, { reply: { data: months } });
   await client.signIn('student');

@@ -199,7 +199,7 @@ test('nothing goes out where no order number came, and 0 is one; a register stay
   await expect(page.getByRole('combobox', { name: 'Register' })).toHaveText('Main hall');
   await client.press('Water +');
   await page.getByRole('button', { name: /^Cart/ }).click();
-  for (const data of [null, null, 0]) school.next(numbers, { reply: { success: 1, data } });
+  for (const data of [null, '', 0]) school.next(numbers, { reply: { success: 1, data } });
   await client.press('Charge: 10');
   await client.read('No order number came');
   await page.getByRole('textbox', { name: 'Cash Tendered' }).fill('10');

@@ -78,8 +78,8 @@ export class Client {
   async choose(choices: Record<string, string>) {
     for (const [picker, row] of Object.entries(choices)) {
       await this.page.getByRole('combobox', { name: picker }).click();
-      // The list before it may still be going, with a row of the same name.
-      const list = this.page.getByRole('listbox', { name: picker });
+      // The list before it may still be going, with a row of the same name; even one of this name.
+      const list = this.page.getByRole('listbox', { name: picker }).last();
       await list.getByRole('option', { name: row, exact: true }).click();
     }
   }
@@ -96,6 +96,13 @@ export class Client {
     if (button === 'Back' || button === 'Menu') await this.wait(300);
     await this.page.getByRole('button', { name: button, exact: true }).last().click();
   };
+
+  /** Opens the sheet with the choices of a list, when an earlier one has gone. What slides is easily missed. */
+  async openFilter() {
+    await this.wait(1000);
+    await this.press(/^FILTER/);
+    await this.wait(1000);
+  }
 
   /** Draws a finger from one point to the next. */
   private async draw([from, ...to]: { x: number; y: number }[]) {
@@ -135,8 +142,12 @@ export class Client {
   /** Reads an alert and closes it. */
   async read(text: string | RegExp) {
     await expect(this.alert(text)).toBeVisible();
+    await this.pause();
     await this.press('OK');
   }
+
+  /** Reading takes people a moment: what is pressed sooner after a save counts as one more tap. */
+  pause = () => this.wait(400);
 
   /** Lets the page's clock run, as for a list that waits before it asks. What the browser animates goes by its own clock. */
   async wait(ms: number) {

@@ -179,6 +179,7 @@ for (const [payable, typed, min, result] of [
   [999, '99', '10', { paid: 999, words: 'Value Must Be Greater Than Minimum Payable Fees.' }],
   [999, '100', '10', { paid: 100 }],
   [1000, '100', 10, { paid: 100 }],
+  [100, '55', 55, { paid: 55 }], // computers count 100 × 0.55 as a little more
 ] as const)
   test(`"${typed}" of ${payable}, at least ${min} per cent`, () => {
     expect(partPaid(payable, typed, min)).toEqual(result);

@@ -60,12 +60,10 @@ test('a parent pays two months, one head in part; the next payment begins with t
   expect(JSON.parse(school.asked(gateway)[0]!.fields.feesstructureitems)).toEqual(fields.feesstructureitems);
 
   await client.press('Back');
-  await client.press('Back');
-  await payFees(client);
+  await expect(page.getByText('Jun-Jul')).toBeVisible();
+  await client.press('Add Fee Collection');
   await client.choose({ 'Select Month': 'Aug' });
   await expect(page.getByText('Aug-Aug')).toBeVisible();
-  await client.press('Back');
-  await expect(page.getByText('Jun-Jul')).toBeVisible();
 });
 
 test('one payment leaves one receipt, whatever fails and however often somebody presses', async ({
@@ -201,16 +199,27 @@ test('a payment is for the child that the parent has turned to', async ({ client
   expect(school.asked(save)[0]!.fields).toMatchObject({ student_id: id, class_id, section_id });
 });
 
-test('a payment from “View More” is filed under who is signed in, too', async ({ client, page, school }) => {
+test('a payment from “View More” is filed under who is signed in, too; the summary beside it is asked anew', async ({
+  client,
+  page,
+  school,
+}) => {
+  const summary = page.getByRole('tab', { name: 'Fee Summary' });
+  const asked = () => school.received.filter(({ path }) => path.includes('getStudentAndFeeCollection')).length;
   await client.signIn('parent');
   await client.press('Menu');
   await client.press('View More');
   await client.press('Fee Summary');
+  await summary.click();
+  await expect.poll(asked).toBe(1);
+  await page.getByRole('tab').first().click();
   await client.choose({ 'Select Month': 'Jun', ...online });
   await client.press('SUBMIT');
   await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Paid: 2300.00');
   const { id } = school.world.users.find(({ username }) => username === 'parent')!;
   expect(school.asked(save)[0]!.fields).toMatchObject({ user_id: id, login_id: id, student_user_id: id });
+  await summary.click();
+  await expect.poll(asked).toBe(2);
 });
 
 test('a part that is too much or too little is told and corrected before anything is sent', async ({
@@ -361,5 +370,5 @@ test('a parent reads the child’s instalments, and hands in the challan of one'
   });
   expect(fields.fee_with_fine).toBeUndefined();
   expect(files).toHaveLength(1);
-  await expect(page.getByRole('tab', { name: 'Fee Summary' })).toBeVisible();
+  await expect(page.getByText('NOT_VERIFIED')).toBeVisible();
 });

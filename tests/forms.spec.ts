@@ -128,9 +128,9 @@ test('beside the keyboard of a phone on its side, the submit bar makes room for 
   await client.signIn('teacher');
   await client.press('Homework');
   const submit = page.getByRole('button', { name: 'SUBMIT' });
+  await page.getByPlaceholder('Description').click();
   await page.setViewportSize({ width: 844, height: 390 });
   await expect(submit).toBeInViewport({ ratio: 1 });
-  await page.getByPlaceholder('Description').click();
   await page.setViewportSize({ width: 844, height: 190 });
   await expect(submit).not.toBeInViewport();
   await page.keyboard.type('Page 4');

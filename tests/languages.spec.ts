@@ -82,9 +82,15 @@ test.describe('in a browser that speaks Hebrew', () => {
     await client.press('Menu');
     await client.press(iw.settingsDrawer!);
     await client.press(iw.SELECT_LANGUAGE!);
-    // Without its texts there is no other language.
+    // Without its texts there is no other language, whether they fail or never come.
     await page.route('**/kn-*.js', (route) => route.abort(), { times: 1 });
     await client.choose({ [iw.SELECT_LANGUAGE!]: 'Kannada' });
+    await expect(client.alert(iw.NETWORKSLOW_TEXT!)).toBeVisible();
+    await client.press(iw.OK_TEXT!);
+    await holdTexts(page, 'ta');
+    await client.choose({ [iw.SELECT_LANGUAGE!]: 'Tamil' });
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    await page.clock.fastForward(15_000);
     await expect(client.alert(iw.NETWORKSLOW_TEXT!)).toBeVisible();
     await client.press(iw.OK_TEXT!);
     await expect(page.locator('html')).toHaveAttribute('lang', 'he');

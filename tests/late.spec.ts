@@ -1,4 +1,4 @@
-import { type Client, expect, picture, test } from './client';
+import { type Client, expect, pdf, picture, test } from './client';
 
 const upload = 'api/homework/TeacherUploadHomework';
 const english = {
@@ -41,6 +41,37 @@ test.describe('what comes late', () => {
     }
     await client.press('Back');
     await expect(page.getByRole('heading', { name: 'Dashboard' })).toBeVisible();
+  });
+
+  test('files that take more than a minute keep nobody at the form, and what came of them is told elsewhere', async ({
+    client,
+    page,
+    school,
+  }) => {
+    const view = page.getByRole('tab', { name: 'VIEW' });
+    for (const [at, { mood, says, leave }] of [
+      { mood: { refuse: 'The class is full' }, says: 'The class is full', leave: () => client.press('Back') },
+      { mood: {}, says: 'Homework Uploaded Successfully', leave: () => view.click() },
+    ].entries()) {
+      await write(client, 'Lanterns');
+      await client.attach('Document', [{ ...pdf('Lanterns.pdf'), buffer: Buffer.alloc(1_000_000) }]);
+      const answer = school.hold(upload, mood);
+      await client.press('SUBMIT');
+      await expect.poll(() => school.asked(upload).length).toBe(at + 1);
+      await page.clock.fastForward(55_000);
+      await leave();
+      await expect(view).toHaveAttribute('aria-selected', 'false');
+      await page.clock.fastForward(10_000);
+      await leave();
+      await expect(page.getByRole('button', { name: 'SUBMIT' })).toHaveCount(0);
+      answer();
+      await client.read(says);
+    }
+    // Whoever looks already finds it there, and stays.
+    await expect(page.getByText('Lanterns', { exact: true })).toBeVisible();
+    await page.getByRole('tab', { name: 'UPLOAD' }).click();
+    await expect(page.getByPlaceholder('Homework Title')).toHaveValue('');
+    await expect(page.getByText('Lanterns.pdf')).toHaveCount(0);
   });
 
   test('a permission that couldn’t be asked is told to those who still wait for it', async ({
@@ -167,6 +198,8 @@ test.describe('what a save waits for, and what it doesn’t take for a yes', () 
     await client.attach('Gallery', [picture('1.png'), broken, picture('2.png')]);
     await client.press('SUBMIT');
     await expect(page.getByRole('progressbar')).toBeVisible();
+    await client.press('Back');
+    await page.goBack();
     expect(school.asked(upload)).toEqual([]);
     await goOn.evaluate((release) => release());
     await client.read('Homework Uploaded Successfully');

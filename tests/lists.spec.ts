@@ -70,6 +70,7 @@ test('pages follow until a tall window is full, and no further; one that failed 
   expect(asked.length).toBeLessThan(5);
 
   await client.press('Back');
+  const before = pages().length;
   school.next(OF_STUDENT, {});
   school.next(OF_STUDENT, { status: 500 });
   await client.press('Homework');
@@ -77,7 +78,7 @@ test('pages follow until a tall window is full, and no further; one that failed 
   await expect(item(client, 'English 10')).toBeVisible();
   await client.press('Retry');
   await expect(item(client, 'English 11')).toBeVisible();
-  expect(pages().slice(asked.length, asked.length + 3)).toEqual([1, 2, 2]);
+  expect(pages().slice(before, before + 3)).toEqual([1, 2, 2]);
 });
 
 test('behind an open item a list rests; on the way back it stands where it was, and goes on', async ({
@@ -194,7 +195,7 @@ test('an odd row costs no other: what it lacks is a dash, and one that can’t b
   await client.signIn('admin');
   await client.press('Academic');
   await client.press('Syllabus');
-  await client.press(/^FILTER/);
+  await client.openFilter();
   await expect(page.getByRole('radio', { name: teacher!.first_name })).toBeVisible();
 });
 
@@ -207,6 +208,21 @@ test.describe('with a mouse', () => {
     give(school, 'Science', 1);
     await client.press('Refresh');
     await expect(item(client, 'Science 1')).toBeVisible();
+  });
+
+  test('rows that couldn’t be asked anew say so in sight, however far down they stood', async ({
+    client,
+    page,
+    school,
+  }) => {
+    give(school, 'English', 10);
+    await openAsStudent(client);
+    await expect(item(client, 'English 1')).toBeVisible();
+    await scroll(client, 5000);
+    await expect(item(client, 'English 10')).toBeInViewport();
+    school.next(OF_STUDENT, { status: 500 });
+    await client.press('Refresh');
+    await expect(page.getByRole('button', { name: 'Retry' })).toBeInViewport();
   });
 });
 
@@ -230,14 +246,14 @@ test('a hole in a list costs nothing else where a scene sorts its rows, or offer
   await client.press('Image Gallery');
   await client.choose({ 'Select Category': 'Harbour' });
 
-  const order = { purchase_order_no: 'PO7', StoreRef: { store_name: 'Boathouse' } };
+  const purchase_order_details = [null, { purchase_order_no: 'PO7' }];
   school.next('api/purchaseorder/getPurchaseOrderWithinInstitute', {
-    reply: { success: 1, data: [null, { purchase_order_details: [null, order] }] },
+    reply: { success: 1, data: [{ purchase_order_details }] },
   });
   await client.press('Back');
   await client.press('Inventory');
   await page.getByRole('tab', { name: 'Purchase Order List' }).click();
-  await expect(page.getByText('Boathouse')).toBeVisible();
+  await expect(page.getByText('PO7')).toBeVisible();
 });
 
 test('what is open in a row closes when its place gets another one', async ({ client, page, school }) => {
@@ -263,13 +279,13 @@ test('the filter that was applied shapes every page, a choice not yet applied no
   const [english] = give(school, 'English', 15);
   const [science] = give(school, 'Science', 15);
   await openAsTeacher(client);
-  await client.press(/^FILTER/);
+  await client.openFilter();
   await choose(client, 'Middle School', 'Morning', 'Class 7', 'A', 'Science');
   await client.press('Apply');
   await expect(item(client, 'Science 1')).toBeVisible();
   const filter = page.getByRole('button', { name: 'FILTER Middle School, Morning, Class 7, A, Science' });
 
-  await client.press(/^FILTER/);
+  await client.openFilter();
   await choose(client, 'English');
   await client.press(/^FILTER/);
   await expect(filter).toBeVisible();
@@ -286,9 +302,9 @@ test('the filter that was applied shapes every page, a choice not yet applied no
   const late = page.waitForResponse((response) =>
     (response.request().postData() ?? '').includes(`subject_id=${english!.subject_id}`),
   );
-  await client.press(/^FILTER/);
+  await client.openFilter();
   await client.press('Apply');
-  await client.press(/^FILTER/);
+  await client.openFilter();
   await choose(client, 'Science');
   await client.press('Apply');
   await expect(item(client, 'Science 1')).toBeInViewport();
@@ -299,9 +315,23 @@ test('the filter that was applied shapes every page, a choice not yet applied no
   await expect(item(client, 'English 1')).toHaveCount(0);
 });
 
+test('who applies a filter by keyboard while it still slides up leaves the list in its place', async ({
+  client,
+  page,
+}) => {
+  await openAsTeacher(client);
+  const filter = page.getByRole('button', { name: /^FILTER/ });
+  const { y } = (await filter.boundingBox())!;
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await filter.press('Enter');
+  await page.getByRole('button', { name: 'Apply' }).press('Enter');
+  await client.wait(2000);
+  expect((await filter.boundingBox())!.y).toBeCloseTo(y);
+});
+
 test('a choice that is taken back takes along the list below it that didn’t come', async ({ client, page, school }) => {
   await openAsTeacher(client);
-  await client.press(/^FILTER/);
+  await client.openFilter();
   school.next('api/common/getBatchWithinClass', { status: 500 });
   await choose(client, 'Middle School', 'Morning', 'Class 7');
   const retry = page.getByRole('button', { name: 'Retry', exact: true });
@@ -334,8 +364,7 @@ test('a slow list leaves its filter within reach; a refusal is told to those who
   await client.signIn('principal');
   await client.press('Academic');
   await client.press('Notes');
-  await client.wait(1000);
-  await client.press(/^FILTER/);
+  await client.openFilter();
   await choose(client, 'Middle School');
   await client.press('Clear All');
   refuse();
@@ -346,7 +375,7 @@ test('a slow list leaves its filter within reach; a refusal is told to those who
   const late = [school.hold(list, { refuse: 'Nobody asks for this any more' })];
   for (const _ of ['refused', 'answered']) {
     await client.press('Apply');
-    await client.press(/^FILTER/);
+    await client.openFilter();
   }
   await expect(item(client, 'English 1')).toBeAttached();
   late.push(school.hold(list, { refuse: 'Nobody is here any more' }));

@@ -97,6 +97,7 @@ test('the feed goes on until a page comes empty, and outlives an odd item and a 
   await client.press('OK');
   await expect(page.getByText('News 29')).toBeVisible();
   await client.press('Retry');
+  await expect.poll(() => school.asked(list).length).toBe(4);
   await page.waitForTimeout(300);
   expect(school.asked(list).map(({ fields }) => fields.pages)).toEqual(['1', '2', '3', '3']);
 });

@@ -10,6 +10,8 @@ test('a principal walks through years, streams, classes and sections', async ({ 
     { tile: 'Academic Year', shown: /2024.*InActive.*2025.*2026.*Active/ },
     { tile: 'Financial Year', shown: /2026-04-01.*Status:Active/ },
   ];
+  // The phones' JavaScript engine lacks it, too.
+  await page.addInitScript(() => Reflect.deleteProperty(Array.prototype, 'toSorted'));
   await client.signIn('principal');
   await client.press('Academic');
   for (const { tile, shown } of lists) {

@@ -303,7 +303,7 @@ test('the way back asks before it discards answers', async ({ client, page, scho
   await client.signIn('student');
   await sit(client, 'Nature and numbers');
   await page.getByRole('radio', { name: 'Mars' }).click();
-  await client.press('Back');
+  await page.mouse.dblclick(25, 28); // on the arrow
   await client.press('No');
   await page.goBack();
   await expect(client.alert('Your answers will be lost')).toBeVisible();

@@ -155,7 +155,7 @@ test('further pages belong to the search that brought the first', async ({ clien
   const slip = (at: number) => ({ EmployeeRef: { first_name: `Person ${at}` }, salary_paid: 'x' });
   const reply = (...ats: number[]) => ({
     success: 1,
-    generateEmployeeSalaryList: ats.map(slip),
+    generateEmployeeSalaryList: [null, ...ats.map(slip)], // a hole costs no other row
     pagination: { pageCount: 2 },
   });
   await client.signIn('principal');

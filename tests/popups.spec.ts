@@ -27,6 +27,23 @@ test('Back belongs to what is open, and only then to the form', async ({ client,
   await expect(page.getByLabel('Menu')).toBeVisible();
 });
 
+test('the second of two quick taps doesn’t take away unread what the first one brought', async ({ client, page }) => {
+  await client.signIn('admin');
+  await client.press('News');
+  await client.press('Add');
+  await page.clock.pauseAt(Date.now() + 60_000);
+  const submit = (await page.getByRole('button', { name: 'SUBMIT' }).boundingBox())!;
+  const tap = () => page.touchscreen.tap(submit.x + 20, submit.y + 20);
+  const alert = client.alert('Insert Title');
+  await tap();
+  await expect(alert).toBeVisible();
+  await tap();
+  await client.wait(400);
+  await expect(alert).toBeVisible();
+  await tap();
+  await expect(alert).toHaveCount(0);
+});
+
 test.describe('held sideways', () => {
   test.use({ viewport: { width: 568, height: 320 } });
   test('an open filter leaves its bar in sight, and Back closes it before it leaves the list', async ({
@@ -64,6 +81,19 @@ test('an open list stays in the window when the phone is turned and its field is
   await expect(last).toBeVisible();
   await page.setViewportSize({ width: 844, height: 390 });
   await expect(last).toBeInViewport({ ratio: 1 });
+});
+
+test('an open list stands in the window though its field is only sliding in, with its tab', async ({
+  client,
+  page,
+}) => {
+  await client.signIn('teacher');
+  await client.press('Attendance');
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await page.getByRole('tab', { name: 'VIEW' }).click();
+  await page.getByRole('combobox', { name: 'Select Stream/Department' }).press('Enter');
+  await client.wait(20); // to be measured
+  await expect(page.getByRole('option').first()).toBeInViewport({ ratio: 1 });
 });
 
 test('in a tab that began with the client, Back on the dashboard leaves the button as it was', async ({

@@ -212,8 +212,7 @@ test('two plans sent one after the other have numbers of their own; without a nu
     await client.choose(ofTeacher);
     await lesson(client);
     await client.press('SUBMIT');
-    await expect(client.alert('Lesson Uploaded Successfully')).toBeVisible();
-    await client.press('OK');
+    await client.read('Lesson Uploaded Successfully');
     expect(school.asked('api/lessonplanning/add').at(-1)!.fields.lesson_planning_no).toBe(number);
   }
   school.next('api/lessonplanning/getLessonPlanningNumber/', { refuse: 'No more plans' });

@@ -1,5 +1,5 @@
 import { expect, test } from './client';
-import { secondTab, signedOutIsSignedOut, signInAs } from './tabs';
+import { secondTab, signedOutIsSignedOut, signInAs, signOut } from './tabs';
 
 const add = 'v1/pushnotification/add';
 const remove = 'v1/pushnotification/remove';
@@ -71,6 +71,40 @@ test('a tab that comes to its form late leaves alone who has signed in in anothe
   await signInAs('teacher', client);
   await other.wait(4000);
   await expect(other.page.getByLabel('USERNAME')).toBeVisible();
+  await expect(page.getByText('You are signed out.')).toBeHidden();
+  expect(await client.kept('data')).toBeTruthy();
+});
+
+test('a closed tab tells what it has to tell once its user is back, and doesn’t end the new login for the old one', async ({
+  client,
+  page,
+  school,
+}) => {
+  await client.signIn('teacher');
+  const other = await secondTab(client);
+  await other.open();
+  const failed = school.hold(remove, { status: 500 });
+  await signOut(client);
+  await signOut(other);
+  await expect(page.getByText('You are signed out.')).toBeVisible();
+  const answer = page.waitForResponse((response) => response.url().endsWith(remove));
+  failed();
+  await answer;
+  await client.wait(1000);
+  await page.keyboard.press('Escape');
+  await signInAs('teacher', other);
+  await client.read('Error');
+  await page.goBack(); // closes the menu
+
+  school.world.users.find(({ username }) => username === 'teacher')!.accessToken = 'another';
+  for (const tab of [client, other]) {
+    await tab.press('Homework');
+    await expect(tab.alert('Session Was Expired')).toBeVisible();
+  }
+  await other.press('Logout');
+  await signInAs('teacher', other);
+  await client.press('Logout');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await expect(page.getByText('You are signed out.')).toBeHidden();
   expect(await client.kept('data')).toBeTruthy();
 });

@@ -35,6 +35,7 @@ test('an administrator takes a hostel fee; whatever goes wrong, it leaves one re
   const [first, namesake] = school.world.students as [Student, Student];
   Object.assign(namesake, { first_name: first.first_name, last_name: first.last_name });
   await client.choose({ ...place, 'Select Student': 'Mira Halden Roll No : 2' });
+  await expect(page.getByRole('combobox', { name: 'Select Student' })).toContainText('Roll No : 2');
   await client.press('SUBMIT');
   await client.read('Select Payment Mode');
   await client.choose({ 'Mode of Payment': 'Online Payment: Harbour Bank' });

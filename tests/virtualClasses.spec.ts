@@ -3,6 +3,7 @@ import { withCamera } from '../playwright.config';
 import type { School } from '../school/server';
 import { makeRoom } from '../src/communication/rooms/room';
 import { Client, expect, test, withSettings } from './client';
+import { secondTab, signOut } from './tabs';
 
 // A camera and a microphone that film and hum by themselves, and connections within one computer.
 test.use({ launchOptions: { ...withCamera, args: [...withCamera.args, '--allow-loopback-in-peer-connection'] } });
@@ -222,6 +223,12 @@ test('a teacher makes a class, in which all see and hear each other, mute, leave
   await student.press('Join');
   await sees(teacher.page, 2);
   await hears(student.page);
+
+  // Who signs out in another tab has left the room, too.
+  const tab = await secondTab(student);
+  await tab.open();
+  await signOut(tab);
+  await sees(teacher.page, 1);
 });
 
 test('somebody without a camera sees and hears the others, who can be silenced and sent away', async ({

@@ -44,6 +44,7 @@ test('a visitor is entered with a photo, gets a pass, and leaves', async ({ clie
   await client.read('The gate is closed');
   await client.press('SUBMIT');
   await expect(page.getByText('Greta Lund & Son')).toBeVisible();
+  await client.pause();
   const [, sent] = school.asked(ADD);
   expect(Object.entries(sent!.fields)).toEqual(
     Object.entries({

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { academicYearOf, fullName, type Id } from '@/core/login';
 import { getRequest, postRequest } from '@/core/requests';
-import { useBusy } from '@/core/saving';
+import { rest, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import type { State } from '@/core/store';
 import { t } from '@/i18n';
@@ -29,7 +29,7 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
   const { institute_id } = user;
   const scene = useScene();
   const [busy, run] = useBusy();
-  const [number, setNumber] = useState<Id>();
+  const [number, setNumber] = useState<Id | null>(null);
   const [institute, setInstitute] = useState<Payer['institute']>(user.instituteRef);
   const [customer, setCustomer] = useState(fullName(user.firstname, user.lastname));
   const [type, setType] = useState<Payer['type']>('Cash');
@@ -39,13 +39,14 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
   // An order without an answer may be stored, and would be stored twice under another number: it keeps its own to the end.
   const [lost, setLost] = useState(false);
 
-  const askNumber = async (): Promise<Id | undefined> => {
+  const askNumber = async (): Promise<Id | null> => {
     const more = { beforeSave: true, isWanted: scene.isOpen };
     const { success, data } = await postRequest('api/common/getlastOrderid', { institute_id }, more);
-    if (!success) return undefined;
-    if (data == null && scene.isOpen()) showAlert({ title: 'Information', text: 'No order number came' });
-    setNumber(data ?? undefined);
-    return data ?? undefined;
+    if (!success) return null;
+    const own = data === '' ? null : (data ?? null);
+    if (own === null && scene.isOpen()) showAlert({ title: 'Information', text: 'No order number came' });
+    setNumber(own);
+    return own;
   };
   const open = useEffectEvent(() => {
     void askNumber();
@@ -62,7 +63,7 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
     if (cash && [tendered, balance].some((text) => Number.isNaN(typedAmount(text))))
       return showAlert({ title: 'Warning', text: 'Enter the amounts as plain numbers, such as 100 or 12.50' });
     const order_no = number ?? (await askNumber());
-    if (order_no === undefined) return;
+    if (order_no === null) return;
     const total = chargeOf(Cart);
     const { success, lost: unknown } = await postRequest('api/sellorder/additem', {
       academic_year_id: academicYearOf(user),
@@ -88,9 +89,10 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
         return showAlert({ text: `${text}\n\n${t('SALE_MAY_BE_STORED')}` });
       }
       // Another till may have sold under this number meanwhile: the next press asks for the one after it.
-      setNumber(undefined);
+      setNumber(null);
       return showAlert({ text });
     }
+    rest();
     const payer = { institute, customer, mobile: user.mobile_number, type, tendered, balance };
     scene.open('orderReceipt', { html: receipt(order_no, Cart, payer), orderNumber: order_no, title: 'Receipt' });
   };

@@ -1,4 +1,5 @@
 import { showAlert } from '@/platform/alerts';
+import { deviceKeys } from '@/platform/deviceKeys';
 import { logout } from './signIn';
 import { store } from './store';
 
@@ -8,13 +9,15 @@ let final = false;
 
 function tell() {
   shown = true;
+  const expired = deviceKeys.read('data');
   const close = () => {
     shown = false;
     if (final) tell();
   };
-  const leave = () => {
+  const leave = async () => {
     shown = final = false;
-    store.dispatch(logout());
+    // Whoever has signed in again in another tab meanwhile simply goes on.
+    if ((await deviceKeys.read('data')) === (await expired)) store.dispatch(logout());
   };
   showAlert({
     title: 'Session Was Expired',

@@ -11,13 +11,16 @@ export const offerScripts = ({ install }: NewerScripts) =>
 
 /**
  * Fetches a part of the client that doesn't come with its first script; gives what ends that. While the network is away, it
- * asks again. A part that keeps failing may have gone with an older version: then the newer one is offered.
+ * asks again. A part that keeps failing may have gone with an older version: then the newer one is offered, once.
  */
 export function fetchScript<Part>(load: () => Promise<Part>, arrived: (part: Part) => void) {
   let awaited = true;
+  let offered = false;
   const offer = async () => {
     const newer = await newerPage();
-    if (newer && awaited && !alertStands()) offerScripts(newer);
+    if (!newer || !awaited || offered || alertStands()) return;
+    offered = true;
+    offerScripts(newer);
   };
   const ask = async (failures = 0) => {
     try {

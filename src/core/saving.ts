@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
+import { watched } from '@/platform/watched';
 import { FAILED, isOne, type Reply, type Request, send, taken } from './server';
 
 interface Manner {
@@ -35,8 +36,33 @@ export async function lookUp(request: Request, manner: Manner = {}): Promise<Rep
   return answer.lost ? undefined : null;
 }
 
+let begun = 0;
+
+/** Saves are numbered as they begin. `kept` is the last one that ended without a refusal: it may have been stored. */
+export const saves = { begun: () => begun, kept: watched(0) };
+
+/** How long a finger may go on tapping. */
+const TAPS = 400;
+let resting: ReturnType<typeof setTimeout> | undefined;
+
+/** Once something was accepted, the buttons of forms rest for a moment: one more tap doesn't mean another save. */
+export function rest() {
+  clearTimeout(resting);
+  resting = setTimeout(() => {
+    resting = undefined;
+  }, TAPS);
+}
+export const isResting = () => resting !== undefined;
+
 /** Sends what a user has entered. The same holds; without a reply the form keeps every entry. */
-export const save = (request: Request, manner?: Manner) => lookUp(request, { lost: t('ANSWER_LOST'), ...manner });
+export async function save(request: Request, manner?: Manner) {
+  begun += 1;
+  const number = begun;
+  const reply = await lookUp(request, { lost: t('ANSWER_LOST'), ...manner });
+  if (reply !== null) saves.kept.set(number);
+  if (reply) rest();
+  return reply;
+}
 
 /**
  * The number after the last one of a series; its first is 1. Asked anew before each save, so that no two records get the

@@ -131,8 +131,8 @@ export function useCascade<S extends Step>(steps: S[], made: Chosen = {}) {
       else go(indexOf(failed), upTo(chosen, indexOf(failed)));
     },
     /**
-     * Asks again for the list of a step; its choice stays if the list still has it. Where the list would hardly have changed,
-     * both stay when it can't be had.
+     * Asks again for the list of a step; its choice stays if the list still has it. When it can't be had, both go, or stay
+     * as they are with `keepsOld`.
      */
     renew: (name: string, keepsOld = false) => {
       const step = steps[indexOf(name)]!;

@@ -24,7 +24,7 @@ interface State<Row, Filter> {
   asking: number;
   /** The page that didn't come, and why. */
   failed?: { page: number; why: string };
-  /** Goes up whenever other rows take the place of all. */
+  /** Goes up whenever other rows take the place of all, or didn't come. */
   turn: number;
   /** What the server is being asked to change: until it answers, these rows take no other change. */
   changing: Change<Row>[];
@@ -127,7 +127,8 @@ export function usePagedList<Row, Filter = undefined>(
         asked.current.page = 0;
         if (got.rows) moved.current = 0;
         setList((old) => {
-          if (!got.rows) return { ...old, asking: 0, failed: { page: n, why: got.why } };
+          if (!got.rows)
+            return { ...old, asking: 0, failed: { page: n, why: got.why }, turn: n === 1 ? old.turn + 1 : old.turn };
           const { rows, changing } = keeping(old.changing, got.rows, kind(by));
           return {
             ...old,

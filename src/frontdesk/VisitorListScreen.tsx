@@ -12,6 +12,7 @@ import { PagedRows } from '@/ui/PagedRows';
 import { PersonPhoto } from '@/ui/PersonPhoto';
 import { loader } from '@/ui/status';
 import { theme } from '@/ui/theme';
+import { useFreshBehind } from '@/ui/useFresh';
 import type { VisitorBag } from './scenes';
 import { timeText } from './times';
 import { photoAddress, type VisitorRecord } from './visitors';
@@ -35,6 +36,7 @@ export function VisitorListScreen(bag: VisitorBag) {
       }),
     undefined,
   );
+  useFreshBehind(list.start);
   const [deleting, run] = useBusy();
   const DeleteItem = ({ id }: VisitorRecord) =>
     showAlert({
@@ -45,7 +47,8 @@ export function VisitorListScreen(bag: VisitorBag) {
           text: 'Yes',
           onPress: () =>
             run(async () => {
-              if (await save({ path: `api/visitorlisting/delete/${id}`, method: 'DELETE' })) list.start();
+              const deleted = await save({ path: `api/visitorlisting/delete/${id}`, method: 'DELETE' });
+              if (deleted !== null) void list.start();
             }),
         },
         { text: 'No' },

@@ -14,6 +14,13 @@ export function codesFor(language: string): string[] {
 const inItsDirection = (text: string) =>
   text.replace(/^(?=[^A-Za-z\u0590-\u08FF]*[A-Za-z].*[\u0590-\u08FF])/, '\u200F');
 
+/** How long a language's texts are waited for. */
+const PATIENCE = 15_000;
+
+/** What is awaited, or nothing where it fails or takes too long. */
+const inTime = <T>(awaited: Promise<T>) =>
+  Promise.race([awaited, new Promise<undefined>((late) => setTimeout(late, PATIENCE))]).catch(() => undefined);
+
 /**
  * The texts of a client: its reference table, and a way to load each of the others. A text that the current language
  * lacks shows as the reference has it.
@@ -36,7 +43,7 @@ export function makeTexts<Key extends string>(
     setLanguage: async (language: string) => {
       const code = codesFor(language).find((one) => one in tables);
       const asked = ++asking;
-      const table = code ? await tables[code]!().catch(() => undefined) : {};
+      const table = code ? await inTime(tables[code]!()) : {};
       // Of several changes only the last one counts, however slowly the others' tables come.
       if (asked !== asking) return true;
       if (table) current = { code, table };

@@ -11,6 +11,7 @@ import { bySuccess, recordsIn, send } from '@/core/server';
 import { useWhose } from '@/core/whose';
 import { knownDate } from '@/i18n/knownDate';
 import { Loaded } from '@/ui/Loaded';
+import { useAnew } from '@/ui/Tabs';
 import { OrderForm } from './OrderForm';
 import { BLANK, nextOrderNumber, type PurchaseOrderDetailRow, storedLine } from './orders';
 
@@ -19,8 +20,9 @@ const CHECK = 'api/purchaseorder/checkPurchaseOrder';
 /** Raises an order, under the number after the last one unless another is typed. */
 export function PurchaseOrderAddScreen() {
   const scene = useScene();
+  const beginAnew = useAnew();
   const { academic_year_id, institute_id } = useWhose();
-  // Who isn't told of a last number has heard why.
+  // One that can't be had is told in an alert; the form then opens with the first number.
   const lastNumber = () =>
     postRequest('api/common/getlastpurchaseOrderid', { academic_year_id, institute_id }, { isWanted: scene.isOpen });
   const store = async (json: Record<string, unknown>) => {
@@ -30,7 +32,7 @@ export function PurchaseOrderAddScreen() {
     if (checked.data != null) return showOkAlert(`There is an order ${json.purchase_order_no} already.`);
     if (!(await save({ path: 'api/purchaseorder/add', json, accepts: bySuccess }, titled))) return;
     ErrorAlert('Data Inserted Successfully');
-    scene.rebuild();
+    beginAnew();
   };
   return (
     <Loaded

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { calendarDay } from '@/core/dates';
 import type { TileScenes } from '@/core/launchParams';
@@ -12,15 +11,17 @@ import { Fact } from '@/ui/Facts';
 import { Icon } from '@/ui/Icon';
 import { PagedRows } from '@/ui/PagedRows';
 import { theme } from '@/ui/theme';
-import { useReturn } from '@/ui/useReturn';
+import { useFreshBehind } from '@/ui/useFresh';
 import { isOpen, type PurchaseOrderDetailRow, statusOf } from './orders';
 
-/** Its lines, each of which carries the whole head. */
-type StoredOrder = PurchaseOrderDetailRow[];
+interface StoredOrder {
+  purchase_order_no: string;
+  purchase_order_details: PurchaseOrderDetailRow[];
+}
 
 const COLOURS: Record<string, string> = { Pending: '#8A5A00', Rejected: theme.danger, Issued: theme.success };
 
-const dayOf = ([line]: StoredOrder) => line?.po_date ?? '';
+const dayOf = ({ purchase_order_details }: StoredOrder) => purchase_order_details[0]!.po_date ?? '';
 
 /** The school's orders, the newest first. */
 export function PurchaseOrderListScreen(launch: TileScenes['inventory']) {
@@ -33,29 +34,17 @@ export function PurchaseOrderListScreen(launch: TileScenes['inventory']) {
         json: { pagination: pagination(pages), query, search: '' },
         accepts: withRows,
       },
-      { read: (order) => recordsIn(order?.purchase_order_details) },
+      { read: (order) => ({ ...order, purchase_order_details: recordsIn(order?.purchase_order_details) }) },
     );
     // An order without lines has no head either.
-    return page.rows ? { ...page, rows: page.rows.filter(({ length }) => length) } : page;
+    return page.rows ? { ...page, rows: page.rows.filter((order) => order.purchase_order_details.length) } : page;
   }, undefined);
-  const deciding = useRef(false);
-  useReturn(() => {
-    if (deciding.current) list.start();
-    deciding.current = false;
-  });
+  useFreshBehind(list.start);
   return (
     <PagedRows
       list={list}
       order={(orders) => orders.toSorted((one, other) => dayOf(other).localeCompare(dayOf(one)))}
-      renderItem={(lines) => (
-        <Order
-          rows={lines}
-          launch={launch}
-          onDecide={() => {
-            deciding.current = true;
-          }}
-        />
-      )}
+      renderItem={({ purchase_order_details }) => <Order rows={purchase_order_details} launch={launch} />}
     />
   );
 }
@@ -63,15 +52,13 @@ export function PurchaseOrderListScreen(launch: TileScenes['inventory']) {
 interface OrderProps {
   rows: PurchaseOrderDetailRow[];
   launch: TileScenes['inventory'];
-  onDecide: () => void;
 }
 
-function Order({ rows, launch, onDecide }: OrderProps) {
+function Order({ rows, launch }: OrderProps) {
   const order = rows[0]!;
   const status = statusOf(order);
   const badge = <Text style={[styles.badge, { backgroundColor: COLOURS[status] ?? theme.faint }]}>{status}</Text>;
-  const decide = () => {
-    onDecide();
+  const decide = () =>
     scenes.open('issueOrReject', {
       title: 'Purchase Order',
       username: launch.firstname,
@@ -85,7 +72,6 @@ function Order({ rows, launch, onDecide }: OrderProps) {
       userId: launch.userID,
       orderDetails: order,
     });
-  };
   return (
     <View style={styles.card}>
       <Pressable

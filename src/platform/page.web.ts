@@ -57,7 +57,7 @@ export function startPage() {
   Object.assign(UIManager, { focus: focusInPlace });
   document.addEventListener('keydown', pressKey);
   // Else some browsers load the page anew when a scene is pulled down, and a half-written form is gone.
-  document.documentElement.style.overscrollBehaviorY = 'contain';
+  document.documentElement.style.overscrollBehaviorY = 'none';
   const sheet = createSheet();
   // After what holds for all texts (group 1), before what a screen says of its own (from 2 on).
   for (const rule of [...TEXTS, ...SIGNED_OUT]) sheet.insert(rule, 1.5);

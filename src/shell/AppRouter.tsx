@@ -116,8 +116,9 @@ export function AppRouter(client: Props) {
             ))}
           </Stack.Navigator>
         </NavigationContainer>
-        <Notices />
-        <SignedOut />
+        <SignedOut>
+          <Notices />
+        </SignedOut>
       </SafeAreaProvider>
     </Provider>
   );

@@ -4,7 +4,6 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import type { Id } from '@/core/login';
 import { firstFailing, lookUp, save, useBusy } from '@/core/saving';
-import { useScene } from '@/core/scenes';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
 import { CascadePickers } from '@/ui/form/CascadePickers';
@@ -13,6 +12,7 @@ import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
 import { Icon } from '@/ui/Icon';
 import { MainButton } from '@/ui/MainButton';
+import { useAnew } from '@/ui/Tabs';
 import { theme } from '@/ui/theme';
 import { useRoutePicker } from './transport';
 
@@ -34,7 +34,7 @@ function newStop(): Stop {
 
 /** The stops of a route, each with its times and its monthly fee. */
 export function TransportDestinationAddScreen() {
-  const scene = useScene();
+  const beginAnew = useAnew();
   const { institute_id, academic_year_id } = useWhose();
   const route = useRoutePicker();
   const [rows, setRows] = useState(() => [newStop()]);
@@ -61,7 +61,7 @@ export function TransportDestinationAddScreen() {
     };
     if (!(await save({ path: 'api/transportation/destination/add', json }))) return;
     ErrorAlert('Destination add successfully');
-    scene.rebuild();
+    beginAnew();
   };
   const submit = () => {
     const { route_id } = route.filter;

@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { useScene } from '@/core/scenes';
 import type { Request } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
 import type { Choices } from '@/core/useChoices';
@@ -15,6 +14,7 @@ import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput, TextInputArea } from '@/ui/form/FormTextInput';
+import { useAnew } from '@/ui/Tabs';
 
 /** What has been entered, by the names under which the server takes it; "" where there is nothing yet. */
 export type Entry = Record<string, string>;
@@ -59,7 +59,7 @@ interface Props {
 }
 
 export function EntryForm({ kind, vehicle, known, preparing, children }: Props) {
-  const scene = useScene();
+  const beginAnew = useAnew();
   const whose = useWhose();
   const [typed, setTyped] = useState<Entry>({});
   const papers = useAttachments({ quality: 0.5, keeps: 'none' });
@@ -82,7 +82,7 @@ export function EntryForm({ kind, vehicle, known, preparing, children }: Props) 
     void run(async () => {
       if (!(await save(kind.request(entry, whose, papers.parts(({ name }) => name)[0])))) return;
       ErrorAlert(t(kind.saved));
-      scene.rebuild();
+      beginAnew();
     });
   };
 

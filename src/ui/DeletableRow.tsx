@@ -10,6 +10,7 @@ interface Props {
   about: string;
   /** Asks the server to delete it. */
   remove: () => ReturnType<typeof save>;
+  /** The row is gone, or may be. */
   onDeleted: () => void;
   children: ReactNode;
 }
@@ -20,8 +21,8 @@ export function DeletableRow({ about, remove, onDeleted, children }: Props) {
   const onPress = () =>
     run(async () => {
       const reply = await remove();
-      if (!reply) return;
-      if (reply.message) showAlert({ text: reply.message });
+      if (reply === null) return;
+      if (reply?.message) showAlert({ text: reply.message });
       onDeleted();
     });
   return (

@@ -8,6 +8,7 @@ import { PopupLayer } from './Popup';
 import { BAR_HEIGHT } from './TitleBar';
 import { textOn } from './textOn';
 import { theme } from './theme';
+import { useLong } from './useLong';
 
 export interface Toast {
   text: string;
@@ -51,8 +52,10 @@ export function AlertView({ alert, close }: AlertProps) {
     if (alert.cancelable) close();
   };
   const name = alert.title || alert.text;
+  // The second tap on the button that brought it mustn't take it away unread.
+  const settled = useLong(true, 400);
   return (
-    <PopupLayer label={name} onBack={dismiss} onBeside={dismiss}>
+    <PopupLayer label={name} onBack={dismiss} onBeside={() => settled && dismiss()}>
       <View style={styles.alert} role="alertdialog" aria-label={name}>
         <ScrollView style={styles.words}>
           {alert.title !== '' && <Text style={styles.title}>{alert.title}</Text>}

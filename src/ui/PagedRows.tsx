@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { Component, type ReactElement, type ReactNode, useLayoutEffect, useRef } from 'react';
+import { Component, type ReactElement, type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { markOf, type PagedList } from '@/core/usePagedList';
 import { t } from '@/i18n';
@@ -8,6 +8,8 @@ import { RestBehind } from '@/platform/RestBehind';
 import { RetryNotice } from './SceneNotice';
 import { Awaited, ListFooterSpinner, MessageView } from './status';
 import { theme } from './theme';
+import { TabShown } from './useBack';
+import { useFresh } from './useFresh';
 
 export interface PagedRowsProps<Row> {
   list: PagedList<Row>;
@@ -35,7 +37,10 @@ export interface PagedRowsProps<Row> {
 /** What of a tall head stays in sight: the band over the rows. */
 const BAND = 60;
 
-/** The rows of a paged list: the next page comes as the end nears, pulling down asks page 1 again. */
+/**
+ * The rows of a paged list: the next page comes as the end nears, pulling down asks page 1 again. So does the tab that opens
+ * once more after something was saved in another.
+ */
 export function PagedRows<Row>(props: PagedRowsProps<Row>) {
   const {
     list,
@@ -49,9 +54,13 @@ export function PagedRows<Row>(props: PagedRowsProps<Row>) {
     tallHead = false,
   } = props;
   const rows = useRef<FlashListRef<Row>>(null);
+  useFresh(useContext(TabShown), () => {
+    const asked = list.asking || list.read || list.failed; // some wait until somebody searches
+    if (asked) void list.start();
+  });
   /** Rows keep their place by their keys. Not all have an id, but further ones never change the order in which they came. */
   const places = steady ? new Map(list.rows.map((row, at) => [row, String(at)])) : undefined;
-  // Rows that replace others are read from their top.
+  // Rows that replace others are read from their top, where it also stands why they didn't come.
   // biome-ignore lint/correctness/useExhaustiveDependencies: when they do
   useLayoutEffect(() => {
     rows.current?.scrollToOffset({ offset: 0, animated: false });

@@ -1,6 +1,7 @@
-import { createContext, type ReactElement, useContext, useEffect, useState } from 'react';
+import { createContext, Fragment, type ReactElement, useContext, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TabBar } from 'react-native-tab-view';
+import { useScene } from '@/core/scenes';
 import type { Permission } from '@/core/usePermissions';
 import { clip } from '@/platform/clip';
 import { TabView } from '@/platform/TabView';
@@ -34,6 +35,23 @@ export const useTabsLock = (locked: boolean) => useTold(Lock, locked);
 
 /** For what turns its own pages by swipes: while it is seen, the tabs around it only turn by a press on their titles. */
 export const useOwnSwipes = () => useTold(Swipes, useContext(TabShown));
+
+const Anew = createContext<(() => void) | undefined>(undefined);
+
+/** Begins a form anew once it was sent: its tab alone, since somebody may be reading in another by then, or else its scene. */
+export function useAnew() {
+  const { rebuild } = useScene();
+  return useContext(Anew) ?? rebuild;
+}
+
+function Body({ render }: Pick<Tab, 'render'>) {
+  const [built, setBuilt] = useState(0);
+  return (
+    <Anew value={() => setBuilt((times) => times + 1)}>
+      <Fragment key={built}>{render()}</Fragment>
+    </Anew>
+  );
+}
 
 export interface Tab {
   title: string;
@@ -79,6 +97,7 @@ export function Tabs({ tabs, discard, scroll, below, eager = below }: Props) {
           lazy={!eager}
           tabBarPosition={below ? 'bottom' : 'top'}
           commonOptions={{
+            sceneStyle: clip,
             labelStyle: styles.label,
             icon: below
               ? ({ route, color }) => <Icon name={tabs[Number(route.key)]!.icon!} color={color} />
@@ -104,7 +123,7 @@ export function Tabs({ tabs, discard, scroll, below, eager = below }: Props) {
               // `inert`, which the types lack, keeps a browser's focus out of a tab that can't be seen.
               <View style={styles.body} {...{ inert: hidden }}>
                 <TabShown value={shown && !hidden}>
-                  <Gate permission={permission} render={render} />
+                  <Gate permission={permission} render={() => <Body render={render} />} />
                 </TabShown>
               </View>
             );

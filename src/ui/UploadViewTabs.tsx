@@ -1,4 +1,4 @@
-import { Fragment, type ReactElement, useState } from 'react';
+import type { ReactElement } from 'react';
 import type { BaseAddress } from '@/core/settings';
 import { type Permission, usePermissions } from '@/core/usePermissions';
 import { type TextKey, t } from '@/i18n';
@@ -9,12 +9,11 @@ interface TabsProps {
   may?: [upload?: Permission, view?: Permission];
   /** The list stands before the form. */
   viewFirst?: boolean;
-  /** The form calls `onSaved` where the other tab is to ask for its list again. */
-  upload: (onSaved: () => void) => ReactElement;
+  upload: () => ReactElement;
   view: () => ReactElement;
 }
 
-/** A form, and the list of what has been entered in it, which is asked for anew after each save. */
+/** A form, and the list of what has been entered in it. */
 export function SavedTabs({
   titles = ['TAB_UPLOAD_TEXT', 'TAB_VIEW_TEXT'],
   may = [],
@@ -22,10 +21,9 @@ export function SavedTabs({
   upload,
   view,
 }: TabsProps) {
-  const [saved, setSaved] = useState(0);
   const tabs: Tab[] = [
-    { title: t(titles[0]), permission: may[0], render: () => upload(() => setSaved((times) => times + 1)) },
-    { title: t(titles[1]), permission: may[1], render: () => <Fragment key={saved}>{view()}</Fragment> },
+    { title: t(titles[0]), permission: may[0], render: upload },
+    { title: t(titles[1]), permission: may[1], render: view },
   ];
   return <Tabs tabs={viewFirst ? tabs.toReversed() : tabs} />;
 }

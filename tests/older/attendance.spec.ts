@@ -107,6 +107,14 @@ test('a sheet in which nothing was corrected is read anew, to look at it and to 
   entry.is_present = '1';
   await client.press('View');
   await expect(page.getByText('P', { exact: true })).toBeVisible();
+  // So is one that was sent without an answer.
+  await client.press('Edit');
+  await mira.click();
+  school.next('v1/studentattendance/addStudentAttendance', { drop: true, always: true });
+  await client.press('SUBMIT');
+  await client.read(/Please look before you send it again/);
+  await client.press('View');
+  await expect(page.getByText('P', { exact: true })).toBeVisible();
 });
 
 test('a student turns to a month of another year, which is asked for once', async ({ client, page, school }) => {
@@ -120,8 +128,9 @@ test('a student turns to a month of another year, which is asked for once', asyn
   const present = page.getByText(/^Number of Present Days:/);
   await client.signIn('student');
   await page.clock.setFixedTime('2026-01-02T09:00:00');
+  school.next(path, { reply: { success: 1 } }); // nothing is known of the new year
   await client.press('Attendance');
-  await expect(present).toHaveText('Number of Present Days: 0');
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
   const answer = school.hold(path, { refuse: 'Ask the office' });
   await client.press('Previous month');
   await expect(present).toHaveText('Number of Present Days:');
@@ -134,5 +143,5 @@ test('a student turns to a month of another year, which is asked for once', asyn
   await expect(page.getByLabel('Tuesday, 2 December, Absent')).toBeVisible();
   for (const turn of ['Previous month', 'Next month', 'Next month', 'Previous month']) await client.press(turn);
   await expect(present).toHaveText('Number of Present Days: 1');
-  expect(school.asked(path).map(({ fields }) => fields.currnt_year)).toEqual(['2026', '2025', '2025']);
+  expect(school.asked(path).map(({ fields }) => fields.currnt_year)).toEqual(['2026', '2025', '2026', '2025']);
 });

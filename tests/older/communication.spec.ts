@@ -134,6 +134,7 @@ test('a teacher fills a new album, which a student opens', async ({ client, page
   await page.getByPlaceholder('Add Category').fill('Winter fair');
   await client.press('Add Category');
   await expect(page.getByText('Cateogry Successfully Added')).toBeVisible();
+  await client.pause();
   await page.getByRole('radio', { name: 'Select Category' }).click();
   await client.choose({ 'Select Category': 'Winter fair' });
   await client.attach('Gallery', [picture('one.png'), picture('two.png')]);
@@ -173,8 +174,12 @@ test('a teacher invites the parents of three students; the meeting has the next 
   await client.press('Done');
   await page.getByPlaceholder('Title').fill('Before the exams');
   await page.getByPlaceholder('Meeting Description').fill('Ten minutes each.');
+  await page.clock.pauseAt(Date.now() + 60_000); // the next tap comes at once
   await client.press('SUBMIT');
   await expect(page.getByText('Uploaded Successfully')).toBeVisible();
+  await client.press('SUBMIT');
+  await client.pause();
+  await page.clock.resume();
   const { fields } = school.asked('v1/parentteachermeeting')[0]!;
   expect(Object.keys(fields).join(' ')).toBe(
     'title institute_id employee_id stream_id class_id section_id student_id academic_year_id description ' +

@@ -21,6 +21,7 @@ test('a list that was open before shows the leave that follows; the form is empt
   await client.press('SUBMIT');
   await expect(page.getByText('Leave Uploaded Successfully')).toBeVisible();
   await expect(page.getByLabel('Reason')).toHaveValue('');
+  await client.pause();
   await client.press('SUBMIT');
   await client.read('Select Leave Category');
   await page.getByRole('tab', { name: 'VIEW' }).click();

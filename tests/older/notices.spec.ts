@@ -11,6 +11,7 @@ async function submit(client: Client, path: string, says: string) {
   await client.read('Out of order');
   await client.press('SUBMIT');
   await expect(page.getByText(says)).toBeVisible();
+  await client.pause();
   await client.press('OK');
   return school.asked(path).at(-1)!;
 }

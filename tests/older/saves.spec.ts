@@ -231,3 +231,17 @@ test('an error is no success, and an answer that never comes is told as lost', a
   await client.press('SUBMIT');
   await client.read(says);
 });
+
+test('whoever looks after a lost answer finds what was stored', async ({ client, page, school }) => {
+  const { by, fill, path } = SAVES['a remark']!;
+  await client.signIn(by);
+  await fill(client);
+  await tab(client, 'View Student Remark');
+  await expect.poll(() => school.asked('api/studentremark/mob/getStudentRemarkWithinInstitute').length).toBe(1);
+  await tab(client, 'Upload Student Remark');
+  school.next(path, { page: '<html>Please sign in to this network</html>', done: true });
+  await client.press('SUBMIT');
+  await client.read('Please look before you send it again.');
+  await tab(client, 'View Student Remark');
+  await expect(page.getByText('Talks & laughs').last()).toBeVisible();
+});

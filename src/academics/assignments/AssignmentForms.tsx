@@ -4,14 +4,15 @@ import { t } from '@/i18n';
 import { UploadViewTabs } from '@/ui/UploadViewTabs';
 import { AdminWorkForm } from '../posts/AdminWorkForm';
 import { useFreshList } from '../posts/adminForm';
-import { TeacherWorkForm } from '../posts/TeacherWorkForm';
+import { TeacherWorkForm, type WorkPart } from '../posts/TeacherWorkForm';
 import { taughtChoices } from '../posts/teacherForm';
 import { AssignmentTeacherListScreen } from './AssignmentLists';
 import { ASSIGNMENT } from './assignments';
 
-const parts = [
-  ...['employee_id', 'institute_id', 'title', 'department_id', 'class_id', 'shift_id', 'semester_id', 'section_id'],
-  ...['subject_id', 'uploadpath', 'description', 'Notification_assignment', 'academic_year_id', 'submission_date'],
+const parts: WorkPart[] = [
+  ...(['employee_id', 'institute_id', 'title', 'department_id', 'class_id', 'shift_id', 'semester_id'] as const),
+  ...(['section_id', 'subject_id', 'uploadpath', 'description', 'notification', 'academic_year_id'] as const),
+  'submission_date',
 ];
 const choices = taughtChoices({ stream: { empty: 'No Departments Found', failed: undefined } });
 

@@ -45,6 +45,8 @@ export function HandIn(assignment: AssignmentDetailParams) {
         attachments: files.parts(({ name }, source) => (source === 'documents' ? name : `IMG.${fileKind(name)}`)),
       },
     });
+    // Nobody knows whether it arrived: whoever looks finds it on this very screen.
+    if (accepted === undefined) void list.start();
     if (!accepted) return;
     ErrorAlert(t('ASSIGNMENT_UPLOADED'));
     rebuild();

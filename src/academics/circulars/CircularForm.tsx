@@ -66,10 +66,11 @@ export function CircularForm({ choices: lists, quality, checks, parts, plain, ke
       );
       if (!circular_no) return;
       const sent = await save({ path: 'api/circular', plain, parts: parts(draft, { circular_no, notification }) });
+      reference.forget();
       if (!sent) return;
       if (keepsAudience) choices.drop('stream');
       else choices.clear();
-      reference.clear();
+      reference.type('');
       setDate('');
       setTitle('');
       setContents('');

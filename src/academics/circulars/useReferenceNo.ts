@@ -43,9 +43,9 @@ export function useReferenceNo() {
     type: setNumber,
     leave: () => void (number && isFree()),
     isFree,
-    clear: () => {
+    /** Once the circular has been sent, nobody knows any longer whether its number is free. */
+    forget: () => {
       asked.current = undefined;
-      setNumber('');
     },
   };
 }

@@ -3,13 +3,14 @@ import { tells } from '@/core/pickList';
 import { withRows } from '@/core/server';
 import { t } from '@/i18n';
 import { taughtSubjects } from '../posts/subjects';
-import { TeacherWorkForm } from '../posts/TeacherWorkForm';
+import { TeacherWorkForm, type WorkPart } from '../posts/TeacherWorkForm';
 import { taughtChoices } from '../posts/teacherForm';
 import { CLASSWORK, HOMEWORK } from './works';
 
-const partsWith = (notification: string) => [
-  ...['employee_id', 'institute_id', 'title', 'department_id', 'shift_id', 'class_id', 'semester_id', 'section_id'],
-  ...['subject_id', 'academic_year_id', 'uploadpath', 'description', notification, 'submission_date'],
+const parts: WorkPart[] = [
+  ...(['employee_id', 'institute_id', 'title', 'department_id', 'shift_id', 'class_id', 'semester_id'] as const),
+  ...(['section_id', 'subject_id', 'academic_year_id', 'uploadpath', 'description', 'notification'] as const),
+  'submission_date',
 ];
 
 const homeworkChoices = taughtChoices({
@@ -23,7 +24,7 @@ export const HomeworkUploadScreen = () => (
   <TeacherWorkForm
     work={HOMEWORK}
     path="api/homework/TeacherUploadHomework"
-    parts={partsWith(HOMEWORK.notification)}
+    parts={parts}
     pair={false}
     photos={{ quality: 0.5, crop: true }}
     choices={homeworkChoices}
@@ -43,7 +44,7 @@ export const ClassworkUploadScreen = () => (
   <TeacherWorkForm
     work={CLASSWORK}
     path="api/classwork/TeacherUploadClasswork"
-    parts={partsWith(CLASSWORK.notification)}
+    parts={parts}
     choices={classworkChoices}
     title="CLASSWORK_TITLE_TEXT"
     sending="PLEASE_WAIT_LOADER_CLASSWORK"

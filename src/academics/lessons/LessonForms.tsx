@@ -1,4 +1,5 @@
-import { type SceneParams, useScene } from '@/core/scenes';
+import type { SceneParams } from '@/core/scenes';
+import { useAnew } from '@/ui/Tabs';
 import { UploadViewTabs } from '@/ui/UploadViewTabs';
 import { formChoices, formChoicesOfTeacher, useFreshList } from '../posts/adminForm';
 import { LessonPlanTeacherListScreen } from './LessonLists';
@@ -9,7 +10,7 @@ const LessonPlanUploadScreen = () => (
   <LessonPlanForm
     choices={formChoices}
     notification="<p>School Admin has Uploaded the Schedule for Lesson Planning </p>"
-    onSent={useScene().rebuild}
+    onSent={useAnew()}
   />
 );
 

@@ -76,8 +76,8 @@ export function LessonPlanTeacherListScreen({ title }: { title: string }) {
 function LessonPlanInstituteList(launch: SceneParams['lessonacd']) {
   const { role } = useWhose();
   const permission = usePermissions(keyword);
-  useAddButton(launch, permission.of('LESS_PLANNING_Create'), () => scenes.open('admLessonUpload', launch));
   const list = useInstitutePosts(path, { read: planOf });
+  useAddButton(launch, permission.of('LESS_PLANNING_Create'), () => scenes.open('admLessonUpload', launch), list);
   return (
     <FilteredList
       list={list}

@@ -34,7 +34,7 @@ export function NewsFeed({ list, onDelete }: { list: PagedList<NewsRecord>; onDe
 /** An administrator publishes and deletes here; other staff read. */
 export function NewsStaffListScreen(launch: SceneParams['newsteacher']) {
   const list = useNews();
-  useAddButton(launch, 'granted', () => scenes.open('newsPublish', launch));
+  useAddButton(launch, 'granted', () => scenes.open('newsPublish', launch), list);
   const remove = async (news: NewsRecord) => {
     const leaving = { ...news, deleting: true };
     const request = { path: `api/news/delete/${news.id}`, method: 'DELETE', accepts: bySuccess } as const;

@@ -29,13 +29,13 @@ interface Props {
 export function InstituteItemList({ launch, keyword, path, add, choices, lines, open }: Props) {
   const whose = useWhose();
   const permission = usePermissions(keyword);
-  useAddButton(launch, permission.of(`${keyword}_Create`), add);
   const viewersOf = useViewCounts(
     `${path}/notificationCount`,
     'Principal',
     staffQuery({ ...whose, employee_id: undefined }),
   );
   const list = useInstitutePosts(path, { read: withFolder, delay: 1000 });
+  useAddButton(launch, permission.of(`${keyword}_Create`), add, list);
   return (
     <FilteredList
       list={list}

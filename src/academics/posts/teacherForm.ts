@@ -1,10 +1,10 @@
 import { pickLists } from '@/core/choiceRequests';
 import type { ChoiceLists } from '@/core/choices';
-import { type Missing, tells } from '@/core/pickList';
-import { useScene } from '@/core/scenes';
+import { type Missing, type Place, tells } from '@/core/pickList';
 import { withRows } from '@/core/server';
 import type { Choice } from '@/core/useChoices';
 import { type TextKey, t } from '@/i18n';
+import { useAnew } from '@/ui/Tabs';
 import { taughtSubjects } from './subjects';
 
 /** What is said of each list that brings nothing to choose from. */
@@ -36,13 +36,8 @@ const FIRST: Partial<Record<string, TextKey>> = {
 
 export const unchosen = ({ name, prompt }: Choice) => t(FIRST[name] ?? prompt);
 
+/** What the server can be told of each thing that a teacher posts. */
+export type PostPart = keyof Place | 'title' | 'description' | 'uploadpath' | 'submission_date';
+
 /** What a teacher's forms have in common, for `PostForm`. */
-export function useTeacherForm() {
-  const scene = useScene();
-  return {
-    unchosen,
-    empty: () => t('Insert_DESCRPTION'),
-    // The tab screen is built anew, on its form.
-    onSent: scene.rebuild,
-  };
-}
+export const useTeacherForm = () => ({ unchosen, empty: () => t('Insert_DESCRPTION'), onSent: useAnew() });

@@ -65,8 +65,8 @@ export function SyllabusTeacherListScreen({ title }: { title: string }) {
 function SyllabusInstituteList(launch: SceneParams['acdsyllabus']) {
   const { role, academic_year_id, institute_id } = useWhose();
   const permission = usePermissions('SYLLABUS');
-  useAddButton(launch, permission.of('SYLLABUS_Create'), () => scenes.open('admSyllabusUpload', launch));
   const list = useInstitutePosts(path, { filter: { academic_year_id, institute_id } });
+  useAddButton(launch, permission.of('SYLLABUS_Create'), () => scenes.open('admSyllabusUpload', launch), list);
   return (
     <FilteredList
       list={list}

@@ -4,7 +4,6 @@ import { ErrorAlert } from '@/core/alerts';
 import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
 import { firstFailing, nextNumber, save, useBusy } from '@/core/saving';
-import { useScene } from '@/core/scenes';
 import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -13,6 +12,7 @@ import { CascadePickers } from '@/ui/form/CascadePickers';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput, TextInputArea } from '@/ui/form/FormTextInput';
+import { useAnew } from '@/ui/Tabs';
 import { administratorForm, type TaskForm as Form, plainForm, principalForm, teacherForm } from './forms';
 import { priority, status } from './tasks';
 
@@ -20,7 +20,7 @@ import { priority, status } from './tasks';
 function TaskForm({ form }: { form: Form }) {
   const whose = useWhose();
   const { institute_id, academic_year_id, user_id } = whose;
-  const { rebuild } = useScene();
+  const beginAnew = useAnew();
   const template = useNotificationTemplate('TASK');
   const people = useChoices(form.people, whose);
   // These two stay when the people change.
@@ -79,7 +79,7 @@ function TaskForm({ form }: { form: Form }) {
     });
     if (!saved) return;
     ErrorAlert(t('TASK_UPLOADED'));
-    rebuild();
+    beginAnew();
   };
 
   return (

@@ -99,8 +99,9 @@ function Students({ title }: { title: string }) {
         attachments_old: student.student_image ?? '',
         attachments: { ...photo, name: `IMG.${photo.name.split('.').at(-1)}` },
       };
-      if (!(await save({ path: 'api/admissions/updateStudentImagefromMobile', parts }))) return;
-      ErrorAlert(t('IMAGES_UPLOADED'));
+      const saved = await save({ path: 'api/admissions/updateStudentImagefromMobile', parts });
+      if (saved === null) return;
+      if (saved) ErrorAlert(t('IMAGES_UPLOADED'));
       await list.renew(student);
     });
 

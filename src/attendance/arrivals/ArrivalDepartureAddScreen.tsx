@@ -4,7 +4,6 @@ import { pickLists } from '@/core/choiceRequests';
 import type { ChoiceLists } from '@/core/choices';
 import { tells } from '@/core/pickList';
 import { firstFailing, useBusy } from '@/core/saving';
-import { useScene } from '@/core/scenes';
 import { useChoices } from '@/core/useChoices';
 import { useTimeOfDay, useToday } from '@/core/useToday';
 import { useWhose } from '@/core/whose';
@@ -15,6 +14,7 @@ import { DatePickerControl, TimePickerControl } from '@/ui/form/DatePickerContro
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
+import { useAnew } from '@/ui/Tabs';
 import { type ArrivalDepartureRecord, addArrivalDeparture, TYPES } from './arrivals';
 
 const lists: ChoiceLists = {
@@ -40,7 +40,7 @@ const lists: ChoiceLists = {
 
 /** Files that a student came late or left early. */
 export function ArrivalDepartureAddScreen() {
-  const scene = useScene();
+  const beginAnew = useAnew();
   const whose = useWhose();
   const { academic_year_id, institute_id, user_id: userID } = whose;
   const choices = useChoices(lists, whose);
@@ -81,7 +81,7 @@ export function ArrivalDepartureAddScreen() {
       });
       if (!saved) return;
       showAlert({ title: 'Message', text: 'Arrival And Departure Add Successfully', cancelable: false });
-      scene.rebuild();
+      beginAnew();
     });
   };
 

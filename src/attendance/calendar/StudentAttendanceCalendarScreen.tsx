@@ -54,9 +54,6 @@ function Months({ read = (month) => month, tellsHolidays, ...request }: Props) {
     if (!Array.isArray(got)) ask();
   }, [question]);
 
-  const notice = got instanceof Error && <RetryNotice why={got.message} again={ask} />;
-  // From a year that didn't come, the calendar still leads back to those that did.
-  if (notice && Object.keys(told).length === 1) return notice;
   const months = Array.isArray(got) ? got : undefined;
   const marks = Object.entries(kindsByDay(months ?? [])).map(([day, { colour, text }]) => [
     day,
@@ -68,7 +65,7 @@ function Months({ read = (month) => month, tellsHolidays, ...request }: Props) {
       <ScrollView contentContainerStyle={styles.page}>
         <MonthCalendar month={month} marks={Object.fromEntries(marks)} onMonthChange={setMonth} />
         {tellsHolidays && figures?.holidays.map((holiday, at) => <Holiday key={at} {...holiday} />)}
-        {notice || <Figures figures={figures} />}
+        {got instanceof Error ? <RetryNotice why={got.message} again={ask} /> : <Figures figures={figures} />}
       </ScrollView>
       {loader(!got)}
     </>

@@ -5,7 +5,6 @@ import { fillMarks } from '@/core/marks';
 import { useNotificationTemplate } from '@/core/notificationText';
 import type { PickList } from '@/core/pickList';
 import { firstFailing, lookUp, save, useBusy } from '@/core/saving';
-import { useScene } from '@/core/scenes';
 import { bySuccess, type Fields, taken } from '@/core/server';
 import { type AttachmentsOfForm, useAttachments } from '@/core/useAttachments';
 import { useChoices } from '@/core/useChoices';
@@ -20,6 +19,7 @@ import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { MandatoryNote } from '@/ui/form/Field';
 import { FormPage } from '@/ui/form/FormPage';
 import { TextInputArea } from '@/ui/form/FormTextInput';
+import { useAnew } from '@/ui/Tabs';
 import { theme } from '@/ui/theme';
 import { leaveDays } from './days';
 import { leaveCategory } from './leaveCategory';
@@ -198,7 +198,7 @@ const told = () => ErrorAlert(t('LEAVE_UPLOADED'));
 
 function EmployeeLeave() {
   const { user_id, name } = useWhose();
-  const { rebuild } = useScene();
+  const beginAnew = useAnew();
   const check = (leave: Fields) =>
     lookUp(
       {
@@ -228,7 +228,7 @@ function EmployeeLeave() {
       check={check}
       onFiled={() => {
         told();
-        rebuild();
+        beginAnew();
       }}
     />
   );

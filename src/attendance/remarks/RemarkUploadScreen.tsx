@@ -55,11 +55,10 @@ interface FormProps {
   /** The choices that lead to a student, and the ids from which they start. */
   lists: ChoiceLists;
   place: Place;
-  onSaved?: () => void;
 }
 
 /** What a teacher remarks on the behaviour of a student. */
-export function RemarkForm({ lists, place, onSaved }: FormProps) {
+export function RemarkForm({ lists, place }: FormProps) {
   const choices = useChoices(lists, place);
   const [behavior, setBehavior] = useState('Positive');
   const [remark_description, setDescription] = useState('');
@@ -95,7 +94,6 @@ export function RemarkForm({ lists, place, onSaved }: FormProps) {
       choices.clear();
       setDescription('');
       ErrorAlert(t('STUDENT_REMARK_UPLOAD'));
-      onSaved?.();
     });
   };
 

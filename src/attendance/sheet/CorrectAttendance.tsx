@@ -21,7 +21,7 @@ interface Props {
 /** The rows and what they are of. They are saved under this, whatever is chosen by then. */
 interface Held extends MarkedSheet {
   title: string;
-  /** The question that brought it, and the rows as they came. */
+  /** The question that brought it, and the rows as they came, or went out without an answer. */
   of: string;
   came: StudentAttendanceEntry[];
 }
@@ -83,7 +83,10 @@ export function CorrectAttendance({ staff, byLecture }: Props & { staff: Staff }
   };
 
   const uploads = async (sheet: Held) => {
-    if (!(await save(staff.correct(sheet, whose, await template.forSave())))) return;
+    const saved = await save(staff.correct(sheet, whose, await template.forSave()));
+    // Nobody knows whether it arrived: whoever looks is shown what the server holds.
+    if (saved === undefined) setHeld({ ...sheet, came: sheet.rows });
+    if (!saved) return;
     setMode('none');
     if (staff.startsOver) choices.clear();
     if (staff.startsOver === 'anew') setHeld(null);

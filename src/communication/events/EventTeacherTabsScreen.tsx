@@ -7,7 +7,7 @@ export const EventTeacherTabsScreen = () => (
   <UploadViewTabs
     keyword="ADD_EVENTS"
     titles={['ADD_EVENT_TEXT', 'VIEW_EVENT_TEXT']}
-    upload={(onSaved) => <EventUploadScreen onSaved={onSaved} />}
+    upload={() => <EventUploadScreen />}
     view={() => <EventTeacherListScreen />}
   />
 );

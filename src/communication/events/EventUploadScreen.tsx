@@ -50,7 +50,7 @@ const EMPTY = {
 type EventDraft = typeof EMPTY;
 
 /** Enters a holiday or an event. */
-export function EventUploadScreen({ onSaved }: Pick<Props, 'onSaved'>) {
+export function EventUploadScreen() {
   const { institute_id, academic_year_id } = useWhose();
   return (
     <EventForm
@@ -71,7 +71,6 @@ export function EventUploadScreen({ onSaved }: Pick<Props, 'onSaved'>) {
         },
       })}
       next={() => EMPTY}
-      onSaved={onSaved}
     />
   );
 }
@@ -81,11 +80,10 @@ interface Props {
   requestOf: (is_holiday: boolean, draft: EventDraft, type?: Id) => Request;
   /** What a save leaves of the entries. */
   next: (draft: EventDraft) => EventDraft;
-  onSaved: () => void;
 }
 
 /** A holiday or an event. Each keeps what was typed for it while the other is shown. */
-export function EventForm({ types, requestOf, next, onSaved }: Props) {
+export function EventForm({ types, requestOf, next }: Props) {
   const [is_holiday, setIsHoliday] = useState(true);
   const [drafts, setDrafts] = useState({ holiday: EMPTY, event: EMPTY });
   const type = useChoices(types, useWhose());
@@ -110,7 +108,6 @@ export function EventForm({ types, requestOf, next, onSaved }: Props) {
       if (!(await save(requestOf(is_holiday, draft, type.filter.event_type_id)))) return;
       setDrafts({ holiday: next(drafts.holiday), event: next(drafts.event) });
       type.clear();
-      onSaved();
       ErrorAlert(t(is_holiday ? 'HOLIDAY_UPLOADED' : 'EVENT_UPLOADED'));
     });
   };

@@ -38,9 +38,9 @@ export function GalleryUploadScreen({ categories, paths = PATHS, tell }: Props) 
     if (!category_title) return ErrorAlert(t('INSET_CATEGORY_TITLE'));
     void run(async () => {
       const form = { institute_id, user_id, category_title };
-      if (!(await save({ path: paths.category, form }))) return;
-      categories.start();
-      (tell ?? showOkAlert)(t('CATEGORY_UPLOADED'));
+      const saved = await save({ path: paths.category, form });
+      if (saved !== null) void categories.start();
+      if (saved) (tell ?? showOkAlert)(t('CATEGORY_UPLOADED'));
     });
   };
   const upload = () => {

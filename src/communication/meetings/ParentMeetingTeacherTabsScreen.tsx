@@ -7,7 +7,7 @@ export const ParentMeetingTeacherTabsScreen = ({ title }: { title: string }) => 
   <UploadViewTabs
     keyword="PARENTS_TEACHER_MEETING_PTM"
     titles={['PMT_UPLOAD_TAB_TEXT', 'PMT_VIEW_TAB_TEXT']}
-    upload={(onSaved) => <ParentMeetingUploadScreen onSaved={onSaved} />}
+    upload={() => <ParentMeetingUploadScreen />}
     view={() => <ParentMeetingTeacherListScreen title={title} />}
   />
 );

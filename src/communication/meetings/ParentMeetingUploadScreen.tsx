@@ -24,7 +24,7 @@ const FIRST: Record<string, TextKey> = {
 };
 
 /** Invites the parents of some students to a meeting. */
-export function ParentMeetingUploadScreen({ onSaved }: { onSaved: () => void }) {
+export function ParentMeetingUploadScreen() {
   const whose = useWhose();
   const { institute_id, academic_year_id, employee_id, name } = whose;
   const template = useNotificationTemplate('PTM');
@@ -80,7 +80,6 @@ export function ParentMeetingUploadScreen({ onSaved }: { onSaved: () => void }) 
     setDate('');
     setTitle('');
     setDescription('');
-    onSaved();
     showOkAlert('PTM Succesfully Uploaded');
   };
 

@@ -105,7 +105,9 @@ export function VirtualClassCreateScreen({ userType, userID, Name, academic_year
         '###': virtual_class_date,
       }),
     };
-    if (!(await save({ path: 'api/virtual_classes/addmeeting', json }, asked))) return;
+    const saved = await save({ path: 'api/virtual_classes/addmeeting', json }, asked);
+    checked.current = null; // the id may be taken now, by this very class
+    if (!saved) return;
     showAlert({ title: 'Success', text: 'Meeting Successfully Created' });
     scene.back();
   };

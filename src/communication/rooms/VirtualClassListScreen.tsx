@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { same } from '@/core/records';
 import { lookUp, save, useBusy } from '@/core/saving';
@@ -11,6 +12,7 @@ import { PagedRows } from '@/ui/PagedRows';
 import { loader } from '@/ui/status';
 import { useTitleBar } from '@/ui/TitleBar';
 import { theme } from '@/ui/theme';
+import { useFreshBehind } from '@/ui/useFresh';
 import { useReturn } from '@/ui/useReturn';
 import {
   askMeetings,
@@ -31,7 +33,13 @@ export function VirtualClassListScreen(whose: VirtualClassBag) {
   const scene = useScene();
   const [busy, run] = useBusy();
   const list = usePagedList((page) => askMeetings(page, whose), undefined);
-  useReturn(list.start);
+  useFreshBehind(list.start);
+  /** The class that was entered: it may have begun, or ended. */
+  const entered = useRef<VirtualClassMeetingRecord>(undefined);
+  useReturn(() => {
+    if (entered.current) void list.renew(entered.current);
+    entered.current = undefined;
+  });
 
   const create = () =>
     scenes.open('createMeeting', {
@@ -46,11 +54,12 @@ export function VirtualClassListScreen(whose: VirtualClassBag) {
     });
   useTitleBar({ title: 'Meeting List', right: ofStudent ? [] : [{ label: 'Add', icon: 'plus', onPress: create }] });
 
-  const enter = async (meeting_id: string) => {
+  const enter = async (row: VirtualClassMeetingRecord, meeting_id: string) => {
     const json = { academic_year_id, institute_id, meeting_id };
     const manner = { ...asked, isWanted: scene.isOnTop };
     const reply = await lookUp({ path: 'api/virtual_classes/updateMeetingStatus', json }, manner);
     if (!reply) return;
+    entered.current = row;
     scene.open('confereceDashboard', {
       title: t('Video_Conference'),
       userID: users_id,
@@ -88,7 +97,7 @@ export function VirtualClassListScreen(whose: VirtualClassBag) {
                 </View>
                 <Pressable
                   role="button"
-                  onPress={() => entry && run(() => enter(entry.meeting_id))}
+                  onPress={() => entry && run(() => enter(row, entry.meeting_id))}
                   style={({ pressed }) => [styles.button, own && styles.start, pressed && styles.pressed]}
                 >
                   <Text style={styles.label}>{own ? 'Start' : 'Join'}</Text>

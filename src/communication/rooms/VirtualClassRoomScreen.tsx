@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { io } from 'socket.io-client';
+import { signedOut } from '@/core/login';
 import { useScene } from '@/core/scenes';
 import { addresses } from '@/core/settings';
 import { showAlert } from '@/platform/alerts';
@@ -34,6 +35,8 @@ export default function VirtualClassRoomScreen({ meeting_id, institute_id, userI
       endCall();
     };
   }, [room]);
+  // Who has signed out in another tab is no longer seen or heard. A sign-in there takes the login away for a moment, too.
+  useEffect(() => signedOut.subscribe(() => setTimeout(() => signedOut.current() && room.closeStream(), 1000)), [room]);
 
   const leave = (title: string) =>
     connectedClients > 1

@@ -114,7 +114,7 @@ export function Quiz({ sitting = usual, ...exam }: QuizProps) {
             title: '',
             text: 'Your answers will be lost. Leave the exam?',
             buttons: [{ text: t('YES_TEXT'), onPress: back }, { text: t('NO_TEXT') }],
-            cancelable: true,
+            cancelable: false, // by the second tap of a double one
           }}
           close={() => setLeaving(false)}
         />

@@ -64,7 +64,7 @@ export const transport: Facility = {
   amount: 'transportation_fees_amount',
   shownAs: 'TransportationFees',
   feeOf: ({ transport_facility, TransportAllocationRef, TransportationFeesCollectionRef }) =>
-    isOne(Number(transport_facility)) && TransportAllocationRef?.length
+    isOne(Number(transport_facility)) && recordsIn(TransportAllocationRef).length
       ? (recordsIn(TransportationFeesCollectionRef)[0]?.transportation_fees_amount ?? 0)
       : undefined,
   idsAsText: true,

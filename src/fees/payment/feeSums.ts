@@ -197,7 +197,7 @@ export function partPaid(payable: number, typed: string, minPercentage?: Amount)
   const paid = wholeNumber(typed);
   if (!(paid >= 0) || isCutShort(typed)) return { words: 'Only Numeric value is allowed' };
   if (paid > payable) return { paid: payable, words: 'Paid Amount is Not Greater Than Payable Amount.' };
-  if (paid < payable * (wholeNumber(minPercentage) / 100))
+  if (100 * paid < payable * wholeNumber(minPercentage))
     return { paid: payable, words: 'Value Must Be Greater Than Minimum Payable Fees.' };
   return { paid };
 }

@@ -8,6 +8,7 @@ import { ListBand } from '@/ui/ListBand';
 import { MainButton } from '@/ui/MainButton';
 import { PagedRows } from '@/ui/PagedRows';
 import { Gate } from '@/ui/Tabs';
+import { useFreshBehind } from '@/ui/useFresh';
 import { ReceiptCard, type ReceiptLine } from './ReceiptCard';
 import type { ReceiptRecord } from './receipts';
 
@@ -36,6 +37,7 @@ export function ReceiptList<Receipt extends ReceiptRecord>(props: Props<Receipt>
       }),
     undefined,
   );
+  useFreshBehind(list.start);
   const head = (
     <>
       {permissions.of(`${keyword}_Create`) === 'granted' && (

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
 import { scenes } from '@/core/scenes';
 import { recordsIn, send } from '@/core/server';
@@ -7,6 +8,8 @@ import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
 import { iOS } from '@/platform/system';
 import { Loaded } from '@/ui/Loaded';
+import { TabShown } from '@/ui/useBack';
+import { useFresh } from '@/ui/useFresh';
 import { useScreen } from '@/ui/useScreen';
 import { InstalmentList } from './InstalmentList';
 import {
@@ -22,8 +25,13 @@ import {
 /** All instalments of a student's fee. */
 export function FeeSummaryScreen() {
   const { user_id } = useWhose();
+  const [turn, setTurn] = useState(0);
+  const inFront = useIsFocused();
+  // Something may be paid in the tab beside it, and a challan handed in over it.
+  useFresh(useContext(TabShown) && inFront, () => setTurn(turn + 1));
   return (
     <Loaded
+      key={turn}
       load={() => fetchInstalments(user_id, 'API_BASE_LIVE_URL')}
       render={(parts) => <Instalments {...parts} />}
     />

@@ -78,7 +78,7 @@ export const principalCirculars: Kind = {
 const UNCHOSEN: Record<string, OlderTextKey> = { class: 'CLASSFIRST', section: 'SECTIONFIRST' };
 
 /** A numbered notice of the school: whom it is for, what it says, and at most one file. */
-export function CircularFormV1({ kind, onSaved }: { kind: Kind; onSaved: () => void }) {
+export function CircularFormV1({ kind }: { kind: Kind }) {
   const whose = useWhose();
   const choices = useChoices(kind.choices, whose);
   const files = useAttachments({ keeps: 'none', quality: 0.5 });
@@ -139,7 +139,6 @@ export function CircularFormV1({ kind, onSaved }: { kind: Kind; onSaved: () => v
       ErrorAlert(t('CIRCUALR_UPLOADED'));
       // What fails now must not look as if the circular hadn't gone out.
       void askNumber(() => false);
-      onSaved();
     });
   };
 

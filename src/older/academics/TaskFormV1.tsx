@@ -92,7 +92,7 @@ export const teacherTasks: Kind = {
 const UNCHOSEN: Record<string, OlderTextKey> = { class: 'CLASSFIRST', section: 'SECTIONFIRST' };
 
 /** Gives a task to some teachers or to some students. */
-export function TaskFormV1({ kind, onSaved }: { kind: Kind; onSaved: () => void }) {
+export function TaskFormV1({ kind }: { kind: Kind }) {
   const whose = useWhose();
   const chosen = useChoices(people, whose);
   const urgency = useChoices(urgencies, {});
@@ -143,7 +143,6 @@ export function TaskFormV1({ kind, onSaved }: { kind: Kind; onSaved: () => void 
     setDate('');
     setDescription('');
     kind.tell(t('TASK_UPLOADED'));
-    onSaved();
   };
 
   return (

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { type Draft, PostForm } from '@/academics/posts/PostForm';
-import { useTeacherForm } from '@/academics/posts/teacherForm';
+import { type PostPart, useTeacherForm } from '@/academics/posts/teacherForm';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import type { PickedBy } from '@/core/attachments';
 import { save } from '@/core/saving';
-import type { Fields } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
 import type { Choice } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
@@ -18,7 +17,7 @@ interface Props {
   /** Where the server keeps the files. */
   folder: string;
   /** The parts of the request in their order; the files follow them. */
-  parts: readonly string[];
+  parts: readonly (PostPart | 'syllabus_instructions' | 'weightage')[];
   /** The part that each file is. */
   file?: string;
   title:
@@ -44,8 +43,6 @@ interface Props {
   tell?: (text: string) => void;
   /** Asks for a weight, which stays for the next one. */
   weighted?: boolean;
-  /** What follows a save; the scene is built anew unless given. */
-  onSaved?: () => void;
 }
 
 /** A teacher posts something to one class and subject. */
@@ -62,7 +59,7 @@ export function UploadForm(props: Props) {
     single,
     tell = ErrorAlert,
   } = props;
-  const { title, sending, untitled, weighted, onSaved } = props;
+  const { title, sending, untitled, weighted } = props;
   const [weightage, setWeightage] = useState('');
   const whose = useWhose();
   const { onSent, ...shared } = useTeacherForm();
@@ -72,7 +69,7 @@ export function UploadForm(props: Props) {
     ...(single && { keeps: 'none', smallDocuments: true, onAdd: single }),
   });
   const send = ({ ids, title, description, date }: Draft) => {
-    const known: Fields = {
+    const known = {
       ...whose,
       ...ids,
       department_id: ids.stream_id,
@@ -119,9 +116,8 @@ export function UploadForm(props: Props) {
       send={send}
       onSent={() => {
         tell(t(done));
-        if (!onSaved) return onSent();
-        files.clear();
-        onSaved();
+        if (weighted) files.clear();
+        else onSent();
       }}
     />
   );

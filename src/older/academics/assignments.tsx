@@ -9,13 +9,13 @@ import { StaffItemList } from './StaffItemList';
 import { UploadForm } from './UploadForm';
 
 /** A teacher sets an assignment for one class and subject. */
-export const AssignmentUploadScreenV1 = ({ onSaved }: { onSaved: () => void }) => (
+export const AssignmentUploadScreenV1 = () => (
   <UploadForm
     path={paths.TeacherUploadAssignment_api}
     folder="assignment_attachment"
     parts={[
-      ...['employee_id', 'institute_id', 'title', 'department_id', 'class_id', 'section_id', 'subject_id'],
-      ...['uploadpath', 'description', 'academic_year_id', 'weightage', 'submission_date'],
+      ...(['employee_id', 'institute_id', 'title', 'department_id', 'class_id', 'section_id', 'subject_id'] as const),
+      ...(['uploadpath', 'description', 'academic_year_id', 'weightage', 'submission_date'] as const),
     ]}
     nothing="null"
     title="ASSIGNMENT_TITLE_TEXT"
@@ -24,7 +24,6 @@ export const AssignmentUploadScreenV1 = ({ onSaved }: { onSaved: () => void }) =
     dated
     weighted
     untitled={() => t('INSERT_TITLE_ASSIGNMENT')}
-    onSaved={onSaved}
   />
 );
 
@@ -32,7 +31,7 @@ export function AssignmentTeacherTabsScreenV1({ title = '' }: Partial<TileLaunch
   const { employee_id } = useWhose();
   return (
     <SavedTabs
-      upload={(onSaved) => <AssignmentUploadScreenV1 onSaved={onSaved} />}
+      upload={() => <AssignmentUploadScreenV1 />}
       view={() => (
         <StaffItemList
           header={title}

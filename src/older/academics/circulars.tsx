@@ -117,9 +117,7 @@ export function CircularStaffTabsScreenV1(bag: Bag) {
   const principal = bag.role === 'SCH_PRINCIPAL';
   return (
     <SavedTabs
-      upload={(onSaved) => (
-        <CircularFormV1 kind={principal ? principalCirculars : teacherCirculars} onSaved={onSaved} />
-      )}
+      upload={() => <CircularFormV1 kind={principal ? principalCirculars : teacherCirculars} />}
       view={() => (principal ? <CircularPlainListScreenV1 {...bag} /> : <CircularStaffListScreenV1 {...bag} />)}
     />
   );

@@ -18,7 +18,7 @@ import { lessonDetails, line } from './items';
 import { StaffItemList } from './StaffItemList';
 
 /** A teacher records one lesson of a class and subject. */
-export function LessonPlanUploadScreenV1({ onSaved }: { onSaved: () => void }) {
+export function LessonPlanUploadScreenV1() {
   const whose = useWhose();
   const { academic_year_id, institute_id, employee_id } = whose;
   const choices = useChoices(ownChoices, whose);
@@ -58,7 +58,6 @@ export function LessonPlanUploadScreenV1({ onSaved }: { onSaved: () => void }) {
       setTopic('');
       setCode('');
       ErrorAlert(t('LESSON_UPLOADED'));
-      onSaved();
     });
   };
 
@@ -76,7 +75,7 @@ export function LessonPlanTeacherTabsScreenV1({ title = '' }: Partial<TileLaunch
   const { employee_id } = useWhose();
   return (
     <SavedTabs
-      upload={(onSaved) => <LessonPlanUploadScreenV1 onSaved={onSaved} />}
+      upload={() => <LessonPlanUploadScreenV1 />}
       view={() => (
         <StaffItemList
           header={title}

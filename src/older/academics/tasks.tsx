@@ -98,7 +98,7 @@ export function TaskStaffTabsScreenV1({ title: header = '', role }: Bag) {
   const principal = role === 'SCH_PRINCIPAL';
   return (
     <SavedTabs
-      upload={(onSaved) => <TaskFormV1 kind={principal ? principalTasks : teacherTasks} onSaved={onSaved} />}
+      upload={() => <TaskFormV1 kind={principal ? principalTasks : teacherTasks} />}
       view={() =>
         principal ? (
           <TaskListV1

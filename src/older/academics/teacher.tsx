@@ -27,8 +27,8 @@ export const HomeworkUploadScreenV1 = () => (
     path={paths.TeacherUploadHomeWork_api}
     folder="homework_attachment"
     parts={[
-      ...[...poster, 'department_id', ...audience],
-      ...['academic_year_id', 'uploadpath', 'description', 'submission_date'],
+      ...([...poster, 'department_id', ...audience] as const),
+      ...(['academic_year_id', 'uploadpath', 'description', 'submission_date'] as const),
     ]}
     title="HOMEWORK_TITLE_TEXT"
     sending="PLEASEWAIT_LOADER_HOMEWORK"

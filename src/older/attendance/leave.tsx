@@ -47,17 +47,16 @@ export function LeaveTypeMenuScreenV1({ title = '', leaveteacher, ...menu }: Bag
 /** Where people ask for leave, and see what became of it. */
 export function LeaveTabsScreenV1({ leavestd }: OlderSceneParams['leave']) {
   const ofStudent = leavestd === 1;
-  const filed = (onSaved: () => void) => (clear: () => void) => {
+  const filed = (clear: () => void) => {
     clear();
     notice(t('LEAVE_UPLOADED'), { kind: 'success', duration: 3000 });
-    onSaved();
   };
   return (
     <SavedTabs
       titles={['LEAVE_UPLOAD_TEXT', 'LEAVE_VIEW_TEXT']}
-      upload={(onSaved) =>
+      upload={() =>
         ofStudent ? (
-          <StudentLeaveForm marked path={paths.StudentUploadLeave_api} notifies={false} onFiled={filed(onSaved)} />
+          <StudentLeaveForm marked path={paths.StudentUploadLeave_api} notifies={false} onFiled={filed} />
         ) : (
           <EmployeeLeaveForm
             marked
@@ -67,7 +66,7 @@ export function LeaveTabsScreenV1({ leavestd }: OlderSceneParams['leave']) {
               tell: tells.failures,
             }}
             path={paths.TeacherUploadLeave_api}
-            onFiled={filed(onSaved)}
+            onFiled={filed}
           />
         )
       }

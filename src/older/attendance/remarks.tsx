@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Remarks } from '@/attendance/remarks/RemarkStudentTabsScreen';
 import { RemarkForm } from '@/attendance/remarks/RemarkUploadScreen';
 import type { ChoiceLists } from '@/core/choices';
@@ -34,19 +33,17 @@ const lists: ChoiceLists = {
 export function RemarkStudentTabsScreenV1() {
   const { stream_id: department_id, ...place } = useWhose();
   const { institute_id, academic_year_id, user_id } = place;
-  const [saved, setSaved] = useState(0);
   return (
     <Tabs
       tabs={[
         {
           title: t('UPLOAD_REMARK_TEXT'),
-          render: () => <RemarkForm lists={lists} place={place} onSaved={() => setSaved(saved + 1)} />,
+          render: () => <RemarkForm lists={lists} place={place} />,
         },
         {
           title: t('REMARK_VIEW_TEXT'),
           render: () => (
             <Remarks
-              key={saved}
               named
               ask={(pages) => ({
                 base: 'TALVORE_API_LOCAL',

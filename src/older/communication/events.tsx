@@ -69,7 +69,7 @@ export function EventTeacherTabsScreenV1() {
       viewFirst
       titles={['ADD_EVENT_TEXT', 'VIEW_EVENT_TEXT']}
       view={() => <EventList path={paths.PrincipalViewEvent_api} newestFirst />}
-      upload={(onSaved) => (
+      upload={() => (
         <EventForm
           types={types}
           requestOf={(is_holiday, { event_name, start_date, end_date, event_description, ...draft }, type) => ({
@@ -87,7 +87,6 @@ export function EventTeacherTabsScreenV1() {
             },
           })}
           next={(draft) => ({ ...draft, start_date: '', end_date: '', event_for_id: undefined })}
-          onSaved={onSaved}
         />
       )}
     />

@@ -125,7 +125,7 @@ const years: ChoiceLists<'year'> = {
 const FIRST: Record<string, OlderTextKey> = { class: 'CLASSFIRST', section: 'SECTIONFIRST' };
 
 /** Invites the parents of some students to a meeting. The entries stay for the next one. */
-function ParentMeetingUploadScreenV1({ onSaved }: { onSaved: () => void }) {
+function ParentMeetingUploadScreenV1() {
   const whose = useWhose();
   const { institute_id, employee_id } = whose;
   const people = useChoices(invited, whose);
@@ -166,7 +166,6 @@ function ParentMeetingUploadScreenV1({ onSaved }: { onSaved: () => void }) {
         ptm_no,
       };
       if (!(await save({ path: 'v1/parentteachermeeting', form }))) return;
-      onSaved();
       notice(t('UPLOADED'), { kind: 'success', at: 'middle' });
     });
   };
@@ -194,7 +193,7 @@ export function ParentMeetingTeacherTabsScreenV1({ title = '' }: Partial<TileLau
   return (
     <SavedTabs
       titles={['PMT_UPLOAD_TAB_TEXT', 'PMT_VIEW_TAB_TEXT']}
-      upload={(onSaved) => <ParentMeetingUploadScreenV1 onSaved={onSaved} />}
+      upload={() => <ParentMeetingUploadScreenV1 />}
       view={() => <ParentMeetingTeacherListScreenV1 title={title} />}
     />
   );

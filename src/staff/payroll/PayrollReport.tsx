@@ -82,6 +82,7 @@ export function PayrollReport<Row>({ report }: { report: PayrollKind<Row> }) {
   );
   // Nothing in the figures names their month: they go with its choice.
   const answers = JSON.stringify(list.filter) === JSON.stringify(by);
+  const rows: Row[] = recordsIn(list.rows);
 
   const lacking = firstFailing([
     [!!report.ofStream && by.stream_id === undefined, missing?.stream ?? ''],
@@ -102,13 +103,13 @@ export function PayrollReport<Row>({ report }: { report: PayrollKind<Row> }) {
       report={
         answers && (
           <>
-            {list.rows.length > 0 && (
+            {rows.length > 0 && (
               <TableAndGraph
                 table={
                   <>
-                    {report.table(list.rows)}
+                    {report.table(rows)}
                     {list.read < list.pageCount && !list.failed && (
-                      <ShowMoreRow DataSet={list.rows} LoadingVal={list.asking > 1} onPressShowMore={list.more} />
+                      <ShowMoreRow DataSet={rows} LoadingVal={list.asking > 1} onPressShowMore={list.more} />
                     )}
                   </>
                 }
@@ -121,7 +122,7 @@ export function PayrollReport<Row>({ report }: { report: PayrollKind<Row> }) {
                         series={chart.bars.map(([name, colour, value]) => ({
                           name: t(name),
                           colour,
-                          points: recordsIn(list.rows).map((row: Row) => ({
+                          points: rows.map((row) => ({
                             label: chart.label(row),
                             value: decimal(value(row)),
                           })),
@@ -134,7 +135,7 @@ export function PayrollReport<Row>({ report }: { report: PayrollKind<Row> }) {
                 }
               />
             )}
-            {list.read > 0 && !list.rows.length && <MessageView Message={t('NO_DATA')} />}
+            {list.read > 0 && !rows.length && <MessageView Message={t('NO_DATA')} />}
             {list.failed && <Retry list={list} />}
           </>
         )

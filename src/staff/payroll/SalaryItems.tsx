@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { recordsIn } from '@/core/records';
 import { Icon } from '@/ui/Icon';
 import { theme } from '@/ui/theme';
 import type { SalarySlipRecord } from '../payslips/payslips';
@@ -7,7 +8,6 @@ import type { SalarySlipRecord } from '../payslips/payslips';
 /** What a salary is made of, which opens under its heading. */
 export function SalaryItems({ slip }: { slip: SalarySlipRecord }) {
   const [open, setOpen] = useState(false);
-  const items = slip.EmployeeSalaryRef?.EmployeeSalaryItemsRef ?? [];
   return (
     <View>
       <Pressable role="button" aria-expanded={open} onPress={() => setOpen(!open)} style={styles.header}>
@@ -15,7 +15,7 @@ export function SalaryItems({ slip }: { slip: SalarySlipRecord }) {
         <Icon name={open ? 'chevron-down' : 'chevron-right'} />
       </Pressable>
       {open &&
-        items.map(({ SalaryComponentRef, monthly_amount }, at) => (
+        recordsIn(slip.EmployeeSalaryRef?.EmployeeSalaryItemsRef).map(({ SalaryComponentRef, monthly_amount }, at) => (
           <Text
             key={at}
             style={styles.item}

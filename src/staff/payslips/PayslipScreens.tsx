@@ -2,7 +2,7 @@ import { showOkAlert } from '@/core/alerts';
 import { allOwnStreams } from '@/core/choiceRequests';
 import type { ChoiceLists } from '@/core/choices';
 import { scenes } from '@/core/scenes';
-import { unlessRefused, withRows } from '@/core/server';
+import { recordsIn, unlessRefused, withRows } from '@/core/server';
 import { type Permission, usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
 import { Gate } from '@/ui/Tabs';
@@ -63,7 +63,7 @@ function PayslipForm({ bag, lists, ...manner }: Form & { bag: Bag }) {
       })}
       slipsIn={({ generateEmployeeSalary: record }) => {
         if (!record) showOkAlert('No Record Found');
-        const [slip] = record?.GenerateEmployeeSalaryListRef ?? [];
+        const [slip] = recordsIn(record?.GenerateEmployeeSalaryListRef);
         return record && (slip ? [payslipParams(bag, record, slip, manner)] : []);
       }}
       onOpen={(slip) => scenes.open('viewpdf', slip)}

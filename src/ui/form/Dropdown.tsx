@@ -18,7 +18,7 @@ export interface DropdownProps<Row> extends PickerLooks {
   value?: Row | null;
   /** How a row reads, in the list and in the field. */
   label?: (row: Row) => string;
-  /** What tells people of one name apart in the list. */
+  /** What tells people of one name apart. */
   about?: (row: Row) => About;
   onSelect: (index: number, row: Row) => void;
   /** Puts the prompt at the head of the list. Choosing it reports "no choice", and the screen decides what that means. */
@@ -56,7 +56,7 @@ export function Dropdown<Row>({
   rowsShown = 4,
   ...looks
 }: DropdownProps<Row> & Looks) {
-  const { height: windowHeight } = useScreen();
+  const { height: windowHeight, width: windowWidth } = useScreen();
   const system = useSafeAreaInsets();
   const field = useRef<View>(null);
   const [place, setPlace] = useState({ left: 0, top: 0, width: 0, height: 0 });
@@ -66,8 +66,9 @@ export function Dropdown<Row>({
   const listHeight = Math.min(rows * rowHeight + 2, lowest - system.top);
   const below = place.top + place.height;
   const wanted = below + listHeight <= lowest ? below : place.top - listHeight;
-  // Once the device was turned, its field may lie outside the window.
+  // Once the device was turned, or while its tab slides in, its field may lie outside the window.
   const top = Math.max(system.top, Math.min(wanted, lowest - listHeight));
+  const left = Math.max(system.left, Math.min(place.left, system.left + windowWidth - place.width));
 
   const locate = (then?: () => void) =>
     field.current?.measureInWindow((left, top, width, height) => {
@@ -85,6 +86,7 @@ export function Dropdown<Row>({
     Keyboard.dismiss();
   };
   const close = () => setOpen(false);
+  const told = value == null ? undefined : [label(value), about?.(value).detail].filter(Boolean).join('\n');
 
   const option = (chosen: boolean, choose: () => void, content: ReactNode) => (
     <Pressable
@@ -107,13 +109,13 @@ export function Dropdown<Row>({
         ref={field}
         options={options}
         defaultValue={defaultValue}
-        value={value == null ? undefined : label(value)}
+        value={told}
         onOpen={show}
         disabled={disabled}
         height={height}
       >
         {value != null &&
-          (renderButtonText?.(value) ?? <ButtonItem buttonItemName={label(value)} lines={isLow(height) ? 2 : 3} />)}
+          (renderButtonText?.(value) ?? <ButtonItem buttonItemName={told!} lines={isLow(height) ? 2 : 3} />)}
       </PickerField>
       <PopupLayer visible={open} label={defaultValue} onBack={close} onBeside={close} dim={0}>
         {/* Once the device was turned, the field has another place. */}
@@ -126,7 +128,7 @@ export function Dropdown<Row>({
           initialNumToRender={60}
           style={[
             styles.list,
-            { left: place.left + 2, top, width: place.width - 4, height: listHeight, borderColor: listBorderColor },
+            { left: left + 2, top, width: place.width - 4, height: listHeight, borderColor: listBorderColor },
           ]}
           ListHeaderComponent={
             onClear ? option(value == null, onClear, <RowItem rowItemName={defaultValue} />) : undefined

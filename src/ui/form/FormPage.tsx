@@ -2,6 +2,7 @@ import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, u
 import { ActivityIndicator, KeyboardAvoidingView, Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { Cover, loader } from '../status';
 import { useTabsLock } from '../Tabs';
+import { useLong } from '../useLong';
 import { SubmitButton } from './SubmitButton';
 
 const Reveal = createContext((_part: View) => {});
@@ -17,7 +18,10 @@ interface Props {
   busy?: boolean;
   /** What was entered is on its way: a text covers the form, or the usual sign, and no way leads out. */
   saving?: string | boolean;
-  /** Photos are still being made ready: a press on the button waits for them. */
+  /**
+   * Photos are still being made ready: a press on the button waits for them. Forms that take no files leave it out: only
+   * files may be on their way for so long that nobody is kept here.
+   */
   preparing?: boolean;
   /** The button has nothing to do yet, and looks like it. */
   idle?: boolean;
@@ -27,8 +31,11 @@ interface Props {
 /** Beside a keyboard a phone on its side has no more room than this. The submit bar would take half of it. */
 const LOW = 160;
 
+/** How long files keep somebody at the form. What came of them is told wherever one is by then. */
+const PATIENCE = 60_000;
+
 /** A form: its fields in a column that scrolls, clear of the keyboard, and the submit bar under it. */
-export function FormPage({ ButtonText, onPressSubmit, busy, saving, preparing = false, idle, children }: Props) {
+export function FormPage({ ButtonText, onPressSubmit, busy, saving, preparing, idle, children }: Props) {
   const [waiting, setWaiting] = useState(false);
   const submit = useEffectEvent(() => onPressSubmit?.());
   useEffect(() => {
@@ -36,7 +43,9 @@ export function FormPage({ ButtonText, onPressSubmit, busy, saving, preparing = 
     setWaiting(false);
     submit();
   }, [waiting, preparing]);
-  useTabsLock(!!saving);
+  const unready = !!preparing && waiting;
+  const long = useLong(!!saving && preparing !== undefined, PATIENCE);
+  useTabsLock(unready || (!!saving && !long));
   const page = useRef<View>(null);
   const [top, setTop] = useState(0);
   const [low, setLow] = useState(false);
@@ -69,11 +78,7 @@ export function FormPage({ ButtonText, onPressSubmit, busy, saving, preparing = 
           {!low && bar}
         </View>
       </KeyboardAvoidingView>
-      {typeof saving === 'string' ? (
-        <SendingOverlay text={saving} />
-      ) : (
-        loader(!!(busy || saving || (waiting && preparing)))
-      )}
+      {typeof saving === 'string' ? <SendingOverlay text={saving} /> : loader(!!(busy || saving || unready))}
     </View>
   );
 }
