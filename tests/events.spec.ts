@@ -93,7 +93,7 @@ test('a month of the calendar holds its events of every year, the earliest first
   ];
   const tmp_cal_event = entries.map((one) => JSON.stringify(one));
   school.next('api/schooladmindashboard/getDashboardTempData', {
-    reply: { success: 1, data: [{ DashboardTempRef: { tmp_cal_event } }] },
+    reply: { success: 1, data: [null, { DashboardTempRef: { tmp_cal_event } }] },
   });
   await client.signIn('admin');
   await page.clock.setSystemTime('2026-03-31T09:00:00');

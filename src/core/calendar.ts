@@ -15,7 +15,7 @@ export async function askCalendar(): Promise<CalendarEventRecord[]> {
     },
     accepts: withRows,
   });
-  return recordsIn(data?.[0]?.DashboardTempRef?.tmp_cal_event).flatMap(readEntry);
+  return recordsIn(recordsIn(data)[0]?.DashboardTempRef?.tmp_cal_event).flatMap(readEntry);
 }
 
 /** Each entry comes as text. One that can't be read doesn't cost the others. */

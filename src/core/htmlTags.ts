@@ -1,9 +1,9 @@
 const names = (text: string) => new Set(text.split(' '));
 export const INLINE = names(
-  'a abbr acronym b bdi bdo big br cite code col colgroup del dfn em font i ins kbd label mark o:p q s samp small span strike strong sub sup time tt u var wbr',
+  'a abbr acronym b bdi bdo big br cite code col colgroup del dfn em font i ins kbd label mark nobr o:p picture q s samp small span strike strong sub sup time tt u var wbr',
 );
 const BLOCKS = names(
-  'address article aside blockquote body caption center dd details div dl dt figcaption figure footer form h1 h2 h3 h4 h5 h6 header hr html img li main nav ol p pre section summary table tbody td tfoot th thead tr ul',
+  'address article aside blockquote body caption center dd details div dl dt fieldset figcaption figure footer form h1 h2 h3 h4 h5 h6 header hr html img legend li main marquee nav ol p pre section summary table tbody td tfoot th thead tr ul',
 );
 /** Neither these nor what they hold is shown. */
 export const SILENT = names(
@@ -16,9 +16,10 @@ const FLAGS =
 
 /**
  * What follows the "<" of a tag. After its name stand only values and flags: people also type "a<b and c>0". A value goes on
- * to the next blank outside of quotes, so that each text can be read in one way alone, and quickly.
+ * to the next blank outside of quotes, so that each text can be read in one way alone, and quickly. Editors make names of all
+ * sorts of signs, where a font's name had quotes within quotes.
  */
-const VALUE = `[\\w:.-]+\\s*=\\s*(?!\\s)[^\\s"'<>]*(?:(?:"[^"]*"|'[^']*')[^\\s"'<>]*)*(?=[\\s>])`;
+const VALUE = `[^\\s=<>/]+\\s*=\\s*(?!\\s)[^\\s"'<>]*(?:(?:"[^"]*"|'[^']*')[^\\s"'<>]*)*(?=[\\s>])`;
 const FLAG = `(?:${FLAGS.replaceAll(' ', '|')})(?=[\\s/>])`;
 const TAG = `/?(?:${[...INLINE, ...BLOCKS, ...SILENT].join('|')})(?=[\\s/>])(?:[\\s/]|${VALUE}|${FLAG})*>`;
 const MARK = `!--[^]*?-->|[!?][^<]*?>|${TAG}`;

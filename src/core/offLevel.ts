@@ -14,13 +14,13 @@ interface Level {
 
 const LEVELS: Record<string, Level> = {
   sup: {
-    plain: '0123456789+-−=()abcdefghijklmnoprstuvwxyzABDEGHIJKLMNOPRTUVWβγδθφχ*°\'"′″®™',
-    moved: '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁼⁽⁾ᵃᵇᶜᵈᵉᶠᵍʰⁱʲᵏˡᵐⁿᵒᵖʳˢᵗᵘᵛʷˣʸᶻᴬᴮᴰᴱᴳᴴᴵᴶᴷᴸᴹᴺᴼᴾᴿᵀᵁⱽᵂᵝᵞᵟᶿᵠᵡ*°\'"′″®™',
+    plain: '0123456789+-−–=()[]abcdefghijklmnoprstuvwxyzABDEGHIJKLMNOPRTUVWβγδθφχ*°ºª\'"′″®™',
+    moved: '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁻⁻⁼⁽⁾⁽⁾ᵃᵇᶜᵈᵉᶠᵍʰⁱʲᵏˡᵐⁿᵒᵖʳˢᵗᵘᵛʷˣʸᶻᴬᴮᴰᴱᴳᴴᴵᴶᴷᴸᴹᴺᴼᴾᴿᵀᵁⱽᵂᵝᵞᵟᶿᵠᵡ*°ºª\'"′″®™',
     mark: '^',
   },
   sub: {
-    plain: '0123456789+-−=()aehijklmnoprstuvxβγρφχ',
-    moved: '₀₁₂₃₄₅₆₇₈₉₊₋₋₌₍₎ₐₑₕᵢⱼₖₗₘₙₒₚᵣₛₜᵤᵥₓᵦᵧᵨᵩᵪ',
+    plain: '0123456789+-−–=()aehijklmnoprstuvxβγρφχ',
+    moved: '₀₁₂₃₄₅₆₇₈₉₊₋₋₋₌₍₎ₐₑₕᵢⱼₖₗₘₙₒₚᵣₛₜᵤᵥₓᵦᵧᵨᵩᵪ',
     mark: '_',
   },
 };
@@ -35,7 +35,7 @@ export function writeOffLevel(nodes: Node[]): Words[] {
     if (node.type !== 'tag' || SILENT.has(node.name)) return [];
     const words = writeOffLevel(node.children);
     // Some editors write it as a style.
-    const level = LEVELS[/vertical-align:\s*(su[pb])/.exec(node.attribs.style ?? '')?.[1] ?? node.name];
+    const level = LEVELS[/vertical-align:\s*(su[pb])/i.exec(node.attribs.style ?? '')?.[1] ?? node.name];
     if (level) move(words, level);
     return words;
   });

@@ -14,6 +14,8 @@ interface Look {
   struck?: boolean;
   /** The web page that a press opens. */
   link?: string;
+  /** Its lines and blanks stand as they were typed. */
+  typed?: boolean;
 }
 
 /** Where a paragraph stands: in how many lists, and in a heading. */
@@ -52,6 +54,7 @@ const LOOKS: Record<string, Look> = {
   s: { struck: true },
   strike: { struck: true },
   del: { struck: true },
+  pre: { typed: true },
 };
 
 type Node = ReturnType<typeof parseDocument>['children'][number];
@@ -84,10 +87,10 @@ export function blocksOf(html: string): Block[] {
   const source = asHtml(html);
   const { children } = parseDocument(source);
   writeOffLevel(children);
-  return read(children, !source.includes('<'));
+  return read(children, { typed: !source.includes('<') });
 }
 
-function read(nodes: Node[], typed = false): Block[] {
+function read(nodes: Node[], look: Look = {}): Block[] {
   const blocks: Block[] = [];
   let runs: Run[] = [];
   let marker: string | undefined;
@@ -95,7 +98,7 @@ function read(nodes: Node[], typed = false): Block[] {
 
   const say = (text: string, look: Look) => {
     const afterSpace = /\s$/.test(runs.at(-1)?.text ?? ' ');
-    const shown = typed ? text : text.replace(/[ \t\r\n]+/g, ' ').replace(/^ /, afterSpace ? '' : ' ');
+    const shown = look.typed ? text : text.replace(/[ \t\r\n]+/g, ' ').replace(/^ /, afterSpace ? '' : ' ');
     if (shown) runs.push({ ...look, text: shown });
   };
   /** Ends the paragraph, if there is one. */
@@ -136,7 +139,7 @@ function read(nodes: Node[], typed = false): Block[] {
       if (name === 'li') marker = undefined;
     }
   };
-  for (const node of nodes) walk(node, {}, { depth: 0 });
+  for (const node of nodes) walk(node, look, { depth: 0 });
   end({ depth: 0 });
   return blocks;
 }

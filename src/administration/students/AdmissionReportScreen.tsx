@@ -120,10 +120,11 @@ function SectionStudents({ form }: { form: object }) {
   );
   if (list.failed) return <Retry list={list} />;
   if (list.asking) return <ListFooterSpinner Disabled />;
+  const students = recordsIn(list.rows);
   return (
     <>
-      <ListBand title="LIST_OF_STUDENTS_TEXT" total="Total_Students" count={list.rows.length} />
-      {recordsIn(list.rows).map(({ id, first_name, last_name }) => (
+      <ListBand title="LIST_OF_STUDENTS_TEXT" total="Total_Students" count={students.length} />
+      {students.map(({ id, first_name, last_name }) => (
         <FactCard key={id} title={shownName(first_name, last_name)} />
       ))}
     </>

@@ -1,5 +1,6 @@
 import type { Id } from '@/core/login';
 import { askPage } from '@/core/pages';
+import { recordsIn } from '@/core/records';
 import type { Request } from '@/core/server';
 
 /** Whose list it is. School administrators, teachers and students see the same screens, with small differences. */
@@ -58,7 +59,8 @@ export const statuses = [
   { id: '0', name: 'InActive' },
 ];
 
-export const entryOf = ({ VirtualClasses }: VirtualClassMeetingRecord) => VirtualClasses?.[0];
+export const entryOf = ({ VirtualClasses }: VirtualClassMeetingRecord): MeetingEntry | undefined =>
+  recordsIn(VirtualClasses)[0];
 
 /** The status that a class has now; a class without a meeting is active. */
 export function SelectedStatus(row: VirtualClassMeetingRecord) {
@@ -68,7 +70,7 @@ export function SelectedStatus(row: VirtualClassMeetingRecord) {
 
 export const withStatus = (row: VirtualClassMeetingRecord, meeting_status: string): VirtualClassMeetingRecord => ({
   ...row,
-  VirtualClasses: row.VirtualClasses?.map((entry, at) => (at ? entry : { ...entry, meeting_status })),
+  VirtualClasses: recordsIn(row.VirtualClasses).map((entry, at) => (at ? entry : { ...entry, meeting_status })),
 });
 
 /** Asks one page of the meetings that concern somebody. */

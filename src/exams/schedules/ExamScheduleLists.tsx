@@ -1,4 +1,5 @@
 import { askPage } from '@/core/pages';
+import { recordsIn } from '@/core/records';
 import { scenes } from '@/core/scenes';
 import type { Request } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
@@ -71,7 +72,12 @@ export function ExamScheduleAdminListScreen({ title }: { title: string }) {
           })}
           lines={({ ClassRef, ExamGroupItemsRef, exam_name }) => [
             ['CLASS_NAME_TEXT', ClassRef?.class_name ?? '-'],
-            ['SECTION_NAME_TEXT', (ExamGroupItemsRef ?? []).map((item) => item.SectionRef?.section_name ?? '-').join()],
+            [
+              'SECTION_NAME_TEXT',
+              recordsIn(ExamGroupItemsRef)
+                .map((item) => item.SectionRef?.section_name ?? '-')
+                .join(),
+            ],
             ['Exam_name', exam_name],
           ]}
         />
