@@ -28,11 +28,16 @@ export class Client {
 
   private clock?: Promise<void>;
 
-  /** Opens the client; its first scene waits a moment that the page's own clock skips. */
+  /** Opens the client. */
   async open() {
     this.clock ??= this.page.clock.install();
     await this.clock;
     await this.page.goto(this.school.url);
+    await this.passPicture();
+  }
+
+  /** The first scene waits a moment, which the page's own clock skips. */
+  async passPicture() {
     // The earlier client doesn't wait before it asks who is there.
     await this.page.getByLabel('Logo').or(this.page.getByLabel('USERNAME')).first().waitFor();
     await this.page.clock.fastForward(4000);

@@ -53,6 +53,6 @@ export const signedOutIsSignedOut = () =>
 
     await signOut(other);
     await client.press('LOGIN');
-    await client.wait(4000);
+    await client.passPicture();
     await expect(page.getByLabel('USERNAME')).toBeVisible();
   });
