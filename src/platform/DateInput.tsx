@@ -2,6 +2,7 @@ import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/d
 import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { Button, Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 /** How a value of each kind is written. */
 const FORMATS = { date: 'YYYY-MM-DD', time: 'HH:mm', datetime: 'YYYY-MM-DDTHH:mm' };
@@ -23,6 +24,7 @@ export interface DateInputProps {
 /** A field that opens the system's picker of a day, a time or both. Android has no picker of both: two follow each other. */
 export function DateInput({ mode, date, min, max, label, twelveHours, onDateChange, children }: DateInputProps) {
   const [draft, setDraft] = useState<Date | null>(null);
+  const { left, right } = useSafeAreaInsets(); // an iPhone held sideways has its camera there
   const toDate = (text: string) => dayjs(mode === 'time' ? `2000-01-01T${text}` : text).toDate();
   const bounds = { minimumDate: min ? toDate(min) : undefined, maximumDate: max ? toDate(max) : undefined };
   const take = (value: Date) => {
@@ -62,7 +64,7 @@ export function DateInput({ mode, date, min, max, label, twelveHours, onDateChan
         supportedOrientations={['portrait', 'landscape']}
       >
         <Pressable style={styles.veil} onPress={close} aria-hidden />
-        <View style={styles.sheet}>
+        <View style={[styles.sheet, { paddingLeft: left, paddingRight: right }]}>
           <View style={styles.buttons}>
             <Button title="Cancel" onPress={close} />
             <Button

@@ -3,7 +3,6 @@ import { audience, type CircularChoices, hasAudience, ownDepartments, toStudents
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
-import type { Fields } from '@/core/server';
 import { useAttachments } from '@/core/useAttachments';
 import { type ChoiceFilter, useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
@@ -18,12 +17,17 @@ import { numberAfterLast } from '../numbers';
 import { type OlderTextKey, t } from '../texts';
 import { instituteChoices, ownChoices } from './choices';
 
+type Part =
+  | `circular_${'no' | 'to' | 'subject' | 'reference_no' | 'contents' | 'date'}`
+  | `${'institute' | 'employee' | 'users' | 'department' | 'class' | 'section' | 'academic_year'}_id`
+  | 'uploadpath';
+
 /** What tells the teacher's circulars from the principal's. */
 interface Kind {
   choices: CircularChoices;
   path: string;
   /** The parts of the request in their order; the file follows them. */
-  parts: string[];
+  parts: Part[];
   sections: (ids: ChoiceFilter) => unknown;
   /** The next circular is about the same matter, for the same people. */
   keeps?: boolean;
@@ -40,16 +44,9 @@ export const teacherCirculars: Kind = {
   },
   path: paths.TeacherUploadCircular_api,
   parts: [
-    ...[
-      'circular_no',
-      'circular_to',
-      'circular_subject',
-      'circular_reference_no',
-      'circular_contents',
-      'circular_date',
-    ],
-    ...['institute_id', 'employee_id', 'users_id', 'department_id', 'class_id', 'section_id', 'academic_year_id'],
-    'uploadpath',
+    ...(['circular_no', 'circular_to', 'circular_subject', 'circular_reference_no', 'circular_contents'] as const),
+    ...(['circular_date', 'institute_id', 'employee_id', 'users_id', 'department_id', 'class_id'] as const),
+    ...(['section_id', 'academic_year_id', 'uploadpath'] as const),
   ],
   sections: ({ section_id }) => (section_id as unknown as unknown[] | undefined)?.join(','),
 };
@@ -67,9 +64,9 @@ export const principalCirculars: Kind = {
   },
   path: paths.PrincipalUploadCircular_api,
   parts: [
-    ...['circular_no', 'circular_to', 'employee_id', 'department_id', 'users_id', 'institute_id', 'circular_date'],
-    ...['circular_subject', 'class_id', 'section_id', 'circular_reference_no', 'academic_year_id', 'uploadpath'],
-    'circular_contents',
+    ...(['circular_no', 'circular_to', 'employee_id', 'department_id', 'users_id', 'institute_id'] as const),
+    ...(['circular_date', 'circular_subject', 'class_id', 'section_id', 'circular_reference_no'] as const),
+    ...(['academic_year_id', 'uploadpath', 'circular_contents'] as const),
   ],
   sections: ({ section_id }) => section_id,
   keeps: true,
@@ -111,7 +108,7 @@ export function CircularFormV1({ kind }: { kind: Kind }) {
     void run(async () => {
       const circular_no = await askNumber();
       if (circular_no === null) return;
-      const known: Fields = {
+      const known = {
         ...whose,
         circular_no,
         circular_to: ids.user_type,
