@@ -132,6 +132,7 @@ export class Client {
   swipe = (...xs: number[]) => this.swipeAt(500, ...xs);
 
   async swipeAt(y: number, ...xs: number[]) {
+    await this.wait(1000); // what still slides would go on from under the finger
     await this.draw([{ x: xs[0]!, y }, ...xs.map((x) => ({ x, y: y + 3 }))]);
     // What it set off comes to its end.
     await this.page.waitForTimeout(100);
