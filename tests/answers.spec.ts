@@ -1,4 +1,4 @@
-import { answerOf, bySuccess, taken } from '../src/core/reply';
+import { answerOf, bySuccess, bySuccessOrRows, taken, withRows } from '../src/core/reply';
 import { en } from '../src/i18n/tables/en';
 import { expect, pdf, test } from './client';
 
@@ -41,8 +41,24 @@ test('what was to be stored is accepted or refused, or nobody knows', () => {
     ['{"success":0}', false],
   ] as const)
     expect(answerOf(200, text, bySuccess)).toMatchObject({ outcome: 'refused', lost });
+  // "Success" is no reason.
+  expect(answerOf(200, '{"success":1,"message":"Success"}', () => false)).toMatchObject({ message: 'Error Occured' });
   // The server's words are an answer, whatever the status.
   expect(answerOf(500, '{"message":"The class is full"}', taken)).toMatchObject({ outcome: 'failed', lost: false });
+});
+
+test('a refusal is no empty list, whatever it carries, and rows are rows', () => {
+  const cases: [reply: object, usually: boolean, forTheirRows: boolean][] = [
+    [{ success: 1, data: null }, true, true],
+    [{ data: [1] }, true, true],
+    [{ data: [] }, true, true],
+    [{ data: null }, false, true],
+    [{ success: 0, data: [1] }, false, true],
+    [{ success: 0, data: [] }, false, false],
+    [{ status: 'error', data: [] }, false, false],
+    [{ status: 'error' }, false, false],
+  ];
+  expect(cases.map(([reply]) => [reply, bySuccessOrRows(reply), withRows(reply)])).toEqual(cases);
 });
 
 test('a form stays as it was until the server has taken it, and says when nobody knows', async ({

@@ -129,6 +129,10 @@ test('a search, a category and the way back from the cart start anew; a further 
   await page.getByRole('textbox', { name: 'Search Items' }).fill('oysters');
   await client.press('Search');
   await expect(page.getByText('No Record Found')).toBeVisible();
+  school.next(PRODUCTS, { status: 401, reply: { type: 'session_expire' } });
+  await client.press('Search');
+  await client.press('Close');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
 });
 
 test('a product without a price can be seen, but not charged', async ({ client, page, school }) => {

@@ -352,4 +352,7 @@ test('A student without a class teacher may write to those who teach a subject',
     'Anna Berg - English',
     'Anna Berg - History',
   ]);
+  school.next('api/employee/getEmployeeWithinInstitute_mobile', { refuse: 'She is away' });
+  await client.page.getByRole('option', { name: 'Anna Berg - English' }).click();
+  await expect(client.page.getByText('She is away')).toBeVisible();
 });

@@ -184,6 +184,9 @@ test('a route never takes the driver of the vehicle before', async ({ client, pa
   school.next(details, { status: 500 });
   await client.choose({ 'Vehicle Number': 'VM 201' });
   await client.read('The school is closed');
+  school.next(details, { reply: { status: 'error', message: 'Database connection lost' } });
+  await client.choose({ 'Vehicle Number': 'VM 201' });
+  await client.read('Database connection lost');
   await client.choose({ 'Vehicle Number': 'VM 201' });
   await expect(page.getByText('Driver Name : Rosa Albers')).toBeVisible();
   await write('Route Start Place', 'A')(client);

@@ -37,11 +37,11 @@ const filling =
     const mine = newest;
     dispatch({ type: types.START_PRODUCT_FETCHING });
     const isWanted = () => mine === newest;
-    const { success, data, pageCount = 1, Message } = await ask({ isWanted });
+    const { success, data, pageCount = 1, Message, expired } = await ask({ isWanted });
     if (!isWanted()) return undefined;
     if (!success) {
       dispatch({ type: types.ERROR_PRODUCT_FETCHING });
-      showAlert({ title: 'error', text: Message });
+      if (!expired) showAlert({ title: 'error', text: Message });
       return undefined;
     }
     const rows = recordsIn(data).map((row) => ({ ...row, count: 0 }));

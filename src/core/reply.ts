@@ -40,9 +40,10 @@ export const bySuccess = (reply: Reply) => isOne(reply.success);
 export const byStatus = () => true;
 export const unlessRefused = (reply: Reply) => taken(reply) !== false;
 /** How lists are asked unless they say otherwise: rows without a word of success are rows. */
-export const bySuccessOrRows = (reply: Reply) => (reply.success === undefined ? !!reply.data : bySuccess(reply));
+export const bySuccessOrRows = (reply: Reply) => !!taken(reply) && (reply.success !== undefined || !!reply.data);
 /** Rows count whatever the reply says of its success. Without any, a refusal is one, and no empty list. */
-export const withRows = (reply: Reply) => !!reply.data || unlessRefused(reply);
+export const withRows = (reply: Reply) =>
+  (Array.isArray(reply.data) ? reply.data.length > 0 : !!reply.data) || unlessRefused(reply);
 
 /**
  * The usual test of what is to be stored. Many parts of the server answer without `success`: with the record that they
@@ -67,7 +68,10 @@ export function answerOf(status: number, text: string, accepts: Accepts): Answer
     return { outcome: 'failed', reply, status, message: FAILED, error, lost: !words };
   }
   if (accepts(reply)) return { outcome: 'accepted', reply, status };
-  return { outcome: 'refused', reply, status, message: words ?? FAILED, lost: !words && taken(reply) !== false };
+  // "Success" doesn't say why something is missing.
+  const message = bySuccess(reply) ? undefined : words;
+  const lost = !words && taken(reply) !== false;
+  return { outcome: 'refused', reply: { ...reply, message }, status, message: message ?? FAILED, lost };
 }
 
 /** An empty body says nothing, but its status still counts. Text that isn't JSON comes from somebody else on the way. */

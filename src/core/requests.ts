@@ -11,6 +11,8 @@ export interface RequestResultEnvelope<T = any> {
   Message?: string;
   /** Nobody knows whether the server did what it was asked to do. */
   lost?: boolean;
+  /** The login has expired, and the user knows. */
+  expired?: boolean;
 }
 
 interface Manner {
@@ -33,8 +35,9 @@ async function ask(request: Request, manner: Manner = {}) {
   }
   const refused = answer.outcome === 'refused';
   const Message = (refused && text) || answer.message;
-  if (answer.outcome !== 'expired' && isWanted()) showAlert({ title: refused ? title : 'Error', text: Message });
-  return { success: false, Message, lost: answer.lost } as RequestResultEnvelope;
+  const expired = answer.outcome === 'expired';
+  if (!expired && isWanted()) showAlert({ title: refused ? title : 'Error', text: Message });
+  return { success: false, Message, lost: answer.lost, expired } as RequestResultEnvelope;
 }
 
 type More = Omit<Request, 'path' | 'json'> & Pick<Manner, 'isWanted'>;

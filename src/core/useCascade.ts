@@ -40,6 +40,7 @@ export function useCascade<S extends Step>(steps: S[], made: Chosen = {}) {
   const [lists, setLists] = useState<Record<string, any[]>>({});
   const [loading, setLoading] = useState<string | null>(null);
   const [failed, setFailed] = useState<string | null>(null);
+  const [why, setWhy] = useState<string>();
   const [turns, setTurns] = useState<Record<string, number>>({});
   const latest = useLatest();
   const indexOf = (name: string) => steps.findIndex((step) => step.name === name);
@@ -63,6 +64,7 @@ export function useCascade<S extends Step>(steps: S[], made: Chosen = {}) {
       (got) => {
         setLoading(null);
         if (!next) return;
+        setWhy(got?.message);
         if (got?.rows) setLists((old) => ({ ...old, [next.name]: got.rows! }));
         else setFailed(next.name);
         got?.tell?.();
@@ -112,6 +114,8 @@ export function useCascade<S extends Step>(steps: S[], made: Chosen = {}) {
     /** The step whose list is on its way, and the one whose list didn't come. */
     loading,
     failed,
+    /** What the server said to the last choice. */
+    why,
     /** How often each choice has been made: it changes also when the same row is chosen again. */
     turns,
     steps: shown,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
-import { send } from '@/core/server';
+import { namesError, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { useWhose } from '@/core/whose';
 import { t } from '@/i18n';
@@ -51,12 +51,18 @@ function useDriver(vehicle_id: unknown, turn = 0) {
   useEffect(() => {
     if (!turn) return;
     void latest(
-      () => send({ path: 'api/transportation/getDriverDetail', form: { vehicle_id } }),
+      () =>
+        send({
+          path: 'api/transportation/getDriverDetail',
+          form: { vehicle_id },
+          accepts: (reply) => !namesError(reply), // a vehicle may have no driver
+        }),
       (answer) => {
         // Where a vehicle has several drivers, the last one drives.
         setFound({ turn, driver: [answer.reply?.data].flat().at(-1) });
         // The route would be stored without its driver. Choosing the vehicle again asks again.
-        if (answer.outcome === 'failed') ErrorAlert(answer.reply?.message ?? answer.message);
+        if (answer.outcome === 'failed' || answer.outcome === 'refused')
+          ErrorAlert(answer.reply?.message ?? answer.message);
       },
     );
   }, [turn]);

@@ -97,7 +97,7 @@ interface ChainProps extends Omit<Props, 'ways'> {
 
 function RecipientChain({ way, head, hidden, onChosen }: ChainProps) {
   const choices = useChoices(chainOf(way), useWhose());
-  const { chosen, lists, steps, loading, failed } = choices;
+  const { chosen, lists, steps, loading, failed, why } = choices;
   /** The numbers typed for one kind stay while another is looked at. */
   const [typed, setTyped] = useState<{ [kind: string]: TypedNumbers }>({});
   if (hidden) return null;
@@ -157,6 +157,7 @@ function RecipientChain({ way, head, hidden, onChosen }: ChainProps) {
               <Nothing
                 loading={loading === listed.name}
                 again={failed === listed.name ? choices.retry : undefined}
+                why={why}
                 asked={listed.name in lists}
               />
             )
@@ -187,13 +188,14 @@ interface NothingProps {
   loading: boolean;
   /** Asks again for the list that didn't come. */
   again?: () => void;
+  why?: string;
   asked: boolean;
 }
 
 /** What stands in the place of the people. */
-function Nothing({ loading, again, asked }: NothingProps) {
+function Nothing({ loading, again, why, asked }: NothingProps) {
   if (loading) return <ListFooterSpinner Disabled />;
-  if (again) return <RetryNotice again={again} />;
+  if (again) return <RetryNotice why={why} again={again} />;
   return asked && <MessageView Message={t('NO_DATA')} />;
 }
 

@@ -109,7 +109,10 @@ export const selectors = {
     section: sections,
     // The server lists a section's subjects here, and nobody yet whose progress could be read.
     student: {
-      from: async (place) => ({ ...(await askPickList(subjects, place)), rows: [] }),
+      from: async (place) => {
+        const asked = await askPickList(subjects, place);
+        return { ...asked, rows: asked.rows && [] };
+      },
       prompt: 'PICKER_SELECT_STUDENT',
     },
   },

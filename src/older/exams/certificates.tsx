@@ -1,5 +1,5 @@
 import { useScene } from '@/core/scenes';
-import { send, unlessRefused } from '@/core/server';
+import { send, withRows } from '@/core/server';
 import { IssuedCertificates } from '@/exams/certificates/CertificateListScreen';
 import type { IssuedCertificateRecord } from '@/exams/certificates/certificates';
 import type { TileLaunchParams } from '../dashboard/launchParams';
@@ -11,7 +11,7 @@ export function CertificateListScreenV1({ title = '', StudentID, schoolimage }: 
   const { isOnTop } = useScene();
   const ask = async ({ certificate_id }: IssuedCertificateRecord) => {
     const path = `api/customcertificate/viewcertificate/${certificate_id}`;
-    const answer = await send({ path, accepts: (reply) => !!reply.data || unlessRefused(reply) });
+    const answer = await send({ path, accepts: withRows });
     const data = answer.outcome === 'accepted' && answer.reply.data;
     if (data) return { data, title, schoolimage };
     if (!isOnTop()) return undefined;
