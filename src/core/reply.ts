@@ -41,9 +41,14 @@ export const byStatus = () => true;
 export const unlessRefused = (reply: Reply) => taken(reply) !== false;
 /** How lists are asked unless they say otherwise: rows without a word of success are rows. */
 export const bySuccessOrRows = (reply: Reply) => !!taken(reply) && (reply.success !== undefined || !!reply.data);
-/** Rows count whatever the reply says of its success. Without any, a refusal is one, and no empty list. */
-export const withRows = (reply: Reply) =>
-  (Array.isArray(reply.data) ? reply.data.length > 0 : !!reply.data) || unlessRefused(reply);
+/**
+ * Rows count whatever the reply says of its success, and so does an empty list, unless an error comes with it. Without any
+ * list a refusal is one.
+ */
+export const withRows = (reply: Reply) => {
+  const { data } = reply;
+  return Array.isArray(data) ? data.length > 0 || !namesError(reply) : !!data || unlessRefused(reply);
+};
 
 /**
  * The usual test of what is to be stored. Many parts of the server answer without `success`: with the record that they
