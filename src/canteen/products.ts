@@ -1,8 +1,8 @@
 import * as types from '@/core/AppConstants';
 import { wholeNumber } from '@/core/amounts';
 import type { Id } from '@/core/login';
+import { recordsIn } from '@/core/records';
 import { postRequest, type RequestResultEnvelope } from '@/core/requests';
-import { recordsIn } from '@/core/server';
 import type { State, StoreStep } from '@/core/store';
 import { showAlert } from '@/platform/alerts';
 

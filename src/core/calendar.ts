@@ -1,7 +1,8 @@
 import type { CalendarEventRecord } from './launchParams';
 import { academicYearOf, readLogin } from './login';
 import { needed } from './needed';
-import { recordsIn, withRows } from './server';
+import { recordsIn } from './records';
+import { withRows } from './server';
 
 /** The school's events and holidays as its administrators see them. */
 export async function askCalendar(): Promise<CalendarEventRecord[]> {

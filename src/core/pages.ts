@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ErrorAlert, showOkAlert } from './alerts';
-import { same } from './records';
+import { recordsIn, same } from './records';
 import { GetViewcount, type ViewCountRecord } from './requests';
-import { type Answer, bySuccessOrRows, type Reply, type Request, recordsIn, send, withRows } from './server';
+import { type Answer, bySuccessOrRows, type Reply, type Request, send, withRows } from './server';
 import type { Page } from './usePagedList';
 import { useWhose, type Whose } from './whose';
 

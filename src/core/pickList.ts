@@ -1,6 +1,7 @@
 import { type TextKey, t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import type { Id } from './login';
+import { recordsIn } from './records';
 import {
   type Accepts,
   type Answer,
@@ -9,7 +10,6 @@ import {
   type Fields,
   type Reply,
   type Request,
-  recordsIn,
   send,
   unlessRefused,
 } from './server';

@@ -1,6 +1,7 @@
 import { showAlert } from '@/platform/alerts';
 import type { Id } from './login';
-import { type Answer, FAILED, isOne, namesError, type Reply, type Request, recordsIn, send } from './server';
+import { isOne, recordsIn } from './records';
+import { type Answer, FAILED, namesError, type Reply, type Request, send } from './server';
 
 /** What the shared request functions hand back: the data, or the words that the user has been shown. */
 export interface RequestResultEnvelope<T = any> {

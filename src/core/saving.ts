@@ -2,7 +2,8 @@ import { useRef, useState } from 'react';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
 import { watched } from '@/platform/watched';
-import { FAILED, isOne, type Reply, type Request, send, taken } from './server';
+import { isOne } from './records';
+import { FAILED, type Reply, type Request, send, taken } from './server';
 
 interface Manner {
   /** The title of the alert after a refusal; a failure is then titled "Error". */

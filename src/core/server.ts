@@ -6,7 +6,6 @@ import { loginNumber, readLogin } from './login';
 import { type Accepts, type Answer, answerOf, bySuccess, FAILED } from './reply';
 import { addresses, type BaseAddress } from './settings';
 
-export { isOne, recordsIn } from './records';
 export {
   type Accepts,
   type Answer,

@@ -2,8 +2,8 @@ import { askSource, pickLists, type Source } from './choiceRequests';
 import { type ChoiceLists, type Described, type Reading, type UsualChoice, usualChoices } from './choices';
 import type { Id } from './login';
 import type { Place } from './pickList';
+import { isOne } from './records';
 import { knowsSemesters } from './semesters';
-import { isOne } from './server';
 import { type Chosen, type Step, useCascade } from './useCascade';
 
 /** Only a class that is taught in semesters has any to choose from. */

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { Id } from '@/core/login';
-import { same } from '@/core/records';
+import { recordsIn, same } from '@/core/records';
 import type { SceneParams } from '@/core/scenes';
-import { type Request, recordsIn } from '@/core/server';
+import type { Request } from '@/core/server';
 import { dayCalled, slotsOf, type TimetableDayRecord, weekdayOf } from '@/core/timetable';
 import { usePagedList } from '@/core/usePagedList';
 import { useToday } from '@/core/useToday';

@@ -1,7 +1,8 @@
 import type { TileScenes } from '@/core/launchParams';
 import type { Id } from '@/core/login';
 import { pagination } from '@/core/pages';
-import { byStatus, bySuccess, FAILED, type Fields, type Request, recordsIn, send } from '@/core/server';
+import { recordsIn } from '@/core/records';
+import { byStatus, bySuccess, FAILED, type Fields, type Request, send } from '@/core/server';
 import type { TimetableDayRecord } from '@/core/timetable';
 import type { Page } from '@/core/usePagedList';
 import type { Whose } from '@/core/whose';

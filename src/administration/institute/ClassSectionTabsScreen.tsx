@@ -1,5 +1,5 @@
 import { askPage } from '@/core/pages';
-import { isOne } from '@/core/server';
+import { isOne } from '@/core/records';
 import { usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { askPage, rowsAlone } from '@/core/pages';
-import { type Request, recordsIn } from '@/core/server';
+import { recordsIn } from '@/core/records';
+import type { Request } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose, type Whose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';

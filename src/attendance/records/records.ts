@@ -1,4 +1,4 @@
-import { isOne } from '@/core/server';
+import { isOne } from '@/core/records';
 import { type TextKey, t } from '@/i18n';
 import { theme } from '@/ui/theme';
 

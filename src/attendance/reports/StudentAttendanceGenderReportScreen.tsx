@@ -1,4 +1,5 @@
-import { byStatus, recordsIn } from '@/core/server';
+import { recordsIn } from '@/core/records';
+import { byStatus } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { ErrorAlert } from '@/core/alerts';
+import { recordsIn } from '@/core/records';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { byStatus, recordsIn, send } from '@/core/server';
+import { byStatus, send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { useToday } from '@/core/useToday';
 import { t } from '@/i18n';

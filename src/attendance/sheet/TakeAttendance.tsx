@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
+import { recordsIn } from '@/core/records';
 import { firstFailing, save, useBusy } from '@/core/saving';
-import { namesError, type Request, recordsIn, send } from '@/core/server';
+import { namesError, type Request, send } from '@/core/server';
 import type { Choices } from '@/core/useChoices';
 import { useLatest } from '@/core/useLatest';
 import { useToday } from '@/core/useToday';

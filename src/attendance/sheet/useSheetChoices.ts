@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { type ChoiceLists, prompted } from '@/core/choices';
 import { useNotificationTemplate } from '@/core/notificationText';
 import { tells } from '@/core/pickList';
-import { recordsIn } from '@/core/server';
+import { recordsIn } from '@/core/records';
 import { useChoices } from '@/core/useChoices';
 import { useWhose } from '@/core/whose';
 import { type LectureChoice, lectureChoices, subjectChoices } from './lessons';

@@ -6,7 +6,7 @@ import type { ChoiceLists } from '@/core/choices';
 import { DAY } from '@/core/dates';
 import { sendPages } from '@/core/pages';
 import { tells } from '@/core/pickList';
-import { recordsIn } from '@/core/server';
+import { recordsIn } from '@/core/records';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';

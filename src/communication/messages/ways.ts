@@ -1,7 +1,6 @@
 import type { ChoiceLists } from '@/core/choices';
 import { askPickList, type PickList, tells } from '@/core/pickList';
-import { distinct } from '@/core/records';
-import { isOne } from '@/core/server';
+import { distinct, isOne } from '@/core/records';
 import { resizedUrl } from '@/core/settings';
 import {
   department,

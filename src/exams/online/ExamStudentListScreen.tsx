@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { askPage, pagination, studentQuery } from '@/core/pages';
+import { isOne } from '@/core/records';
 import { type SceneParams, scenes } from '@/core/scenes';
-import { isOne } from '@/core/server';
 import { type Page, usePagedList } from '@/core/usePagedList';
 import { usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';

@@ -1,6 +1,7 @@
 import { decimal } from '@/core/amounts';
 import { fullName } from '@/core/login';
-import { type Request, recordsIn, send, withRows } from '@/core/server';
+import { recordsIn } from '@/core/records';
+import { type Request, send, withRows } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 import { type Id, shownName } from '@/core/login';
+import { recordsIn } from '@/core/records';
 import { scenes } from '@/core/scenes';
-import { type Answer, type Request, recordsIn, send } from '@/core/server';
+import { type Answer, type Request, send } from '@/core/server';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';

@@ -1,5 +1,5 @@
 import { fullName } from '@/core/login';
-import { recordsIn } from '@/core/server';
+import { recordsIn } from '@/core/records';
 import { useChoices } from '@/core/useChoices';
 import { useReport } from '@/core/useReport';
 import { useWhose } from '@/core/whose';

@@ -1,5 +1,5 @@
 import type { Id } from '@/core/login';
-import { isOne, recordsIn } from '@/core/server';
+import { isOne, recordsIn } from '@/core/records';
 import { t } from '@/i18n';
 import type { FeeReceiptDetailParams } from '../receipts/receiptDetails';
 import type { ReceiptRecord, Value } from '../receipts/receipts';

@@ -1,6 +1,7 @@
 import { fullName } from '@/core/login';
+import { isOne } from '@/core/records';
 import { nextNumber, save } from '@/core/saving';
-import { bySuccess, isOne, type Request } from '@/core/server';
+import { bySuccess, type Request } from '@/core/server';
 import type { ChoiceFilter } from '@/core/useChoices';
 import type { Whose } from '@/core/whose';
 import { accountFields, type PaymentGatewayAccountRecord } from '../gateway/account';

@@ -1,7 +1,7 @@
 import { needed } from '@/core/needed';
-import { recordsIn } from '@/core/records';
+import { isOne, recordsIn } from '@/core/records';
 import { nextNumber, save } from '@/core/saving';
-import { byStatus, type Fields, isOne, type Request } from '@/core/server';
+import { byStatus, type Fields, type Request } from '@/core/server';
 import type { Whose } from '@/core/whose';
 import { accountFields, type PaymentGatewayAccountRecord } from '../gateway/account';
 import { fetchInstitute } from '../gateway/institute';

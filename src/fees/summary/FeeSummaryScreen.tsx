@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { ErrorAlert } from '@/core/alerts';
+import { recordsIn } from '@/core/records';
 import { scenes } from '@/core/scenes';
-import { recordsIn, send } from '@/core/server';
+import { send } from '@/core/server';
 import { useLatest } from '@/core/useLatest';
 import { useWhose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';

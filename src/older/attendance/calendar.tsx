@@ -1,5 +1,5 @@
 import { AttendanceCalendar } from '@/attendance/calendar/StudentAttendanceCalendarScreen';
-import { recordsIn } from '@/core/server';
+import { recordsIn } from '@/core/records';
 import { hasRows } from '../answers';
 import type { TileLaunchParams } from '../dashboard/launchParams';
 import { EndpointPathTable as paths } from '../endpoints';

@@ -1,6 +1,7 @@
 import type { SiblingRecord } from '@/core/child';
 import type { Id, RoleCode } from '@/core/login';
-import { byStatus, recordsIn, send } from '@/core/server';
+import { recordsIn } from '@/core/records';
+import { byStatus, send } from '@/core/server';
 import { groupsIn } from '../notifications/notifications';
 import type { DashboardFields } from './fields';
 

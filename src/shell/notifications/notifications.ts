@@ -1,5 +1,5 @@
 import type { Id } from '@/core/login';
-import { recordsIn } from '@/core/server';
+import { recordsIn } from '@/core/records';
 
 /** One notification as the server keeps it. */
 export interface NotificationRecord {

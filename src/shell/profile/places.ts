@@ -1,6 +1,6 @@
 import type { Id } from '@/core/login';
-import { same } from '@/core/records';
-import { byStatus, recordsIn, send } from '@/core/server';
+import { recordsIn, same } from '@/core/records';
+import { byStatus, send } from '@/core/server';
 
 export interface Address {
   address: string;

@@ -1,5 +1,6 @@
 import { fullName } from '@/core/login';
-import { byStatus, isOne, recordsIn } from '@/core/server';
+import { isOne, recordsIn } from '@/core/records';
+import { byStatus } from '@/core/server';
 import { goingOn, t } from '@/i18n';
 import { dateText } from '@/i18n/dateText';
 import { FactCard } from '@/ui/Facts';

@@ -1,8 +1,9 @@
 import { showOkAlert } from '@/core/alerts';
 import { allOwnStreams } from '@/core/choiceRequests';
 import type { ChoiceLists } from '@/core/choices';
+import { recordsIn } from '@/core/records';
 import { scenes } from '@/core/scenes';
-import { recordsIn, unlessRefused, withRows } from '@/core/server';
+import { unlessRefused, withRows } from '@/core/server';
 import { type Permission, usePermissions } from '@/core/usePermissions';
 import { useWhose } from '@/core/whose';
 import { Gate } from '@/ui/Tabs';
