@@ -34,7 +34,7 @@ interface Props {
 
 /**
  * A row that is pulled aside for its actions. Its arrow does the same, for a mouse, a keyboard and people who hear the
- * screen. In a list it takes the record's id for its key: an open row isn't used again for another record.
+ * screen.
  */
 export function SwipeRow({ actions, about, busy = false, children }: Props) {
   const screen = useScreen();
