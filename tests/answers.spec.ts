@@ -41,8 +41,6 @@ test('what was to be stored is accepted or refused, or nobody knows', () => {
     ['{"success":0}', false],
   ] as const)
     expect(answerOf(200, text, bySuccess)).toMatchObject({ outcome: 'refused', lost });
-  // "Success" is no reason.
-  expect(answerOf(200, '{"success":1,"message":"Success"}', () => false)).toMatchObject({ message: 'Error Occured' });
   // The server's words are an answer, whatever the status.
   expect(answerOf(500, '{"message":"The class is full"}', taken)).toMatchObject({ outcome: 'failed', lost: false });
 });

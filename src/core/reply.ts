@@ -73,10 +73,7 @@ export function answerOf(status: number, text: string, accepts: Accepts): Answer
     return { outcome: 'failed', reply, status, message: FAILED, error, lost: !words };
   }
   if (accepts(reply)) return { outcome: 'accepted', reply, status };
-  // "Success" doesn't say why something is missing.
-  const message = bySuccess(reply) ? undefined : words;
-  const lost = !words && taken(reply) !== false;
-  return { outcome: 'refused', reply: { ...reply, message }, status, message: message ?? FAILED, lost };
+  return { outcome: 'refused', reply, status, message: words ?? FAILED, lost: !words && taken(reply) !== false };
 }
 
 /** An empty body says nothing, but its status still counts. Text that isn't JSON comes from somebody else on the way. */
