@@ -1,3 +1,4 @@
+import { recordsIn } from '@/core/records';
 import { resizedUrl } from '@/core/settings';
 import { type CardLine, TimelineCard } from '@/ui/TimelineCard';
 import type { AcademicItemRecord } from '../posts/items';
@@ -20,7 +21,7 @@ export function planOf(row: {
   lesson_planning_details?: LessonPlanItem[];
   lessonPlanning123?: LessonPlanItem[];
 }) {
-  const items = row.lesson_planning_details ?? row.lessonPlanning123 ?? [];
+  const items: LessonPlanItem[] = recordsIn(row.lesson_planning_details ?? row.lessonPlanning123);
   return {
     ...items[0],
     id: row.id,
