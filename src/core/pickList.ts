@@ -97,15 +97,15 @@ function say(words: Words | undefined, answer: Answer) {
 }
 
 export async function askPickList(list: PickList, place: Place): Promise<PickedList> {
-  const { path, of, form, json, also, rows: read = (data) => data, tell = tells.refusals, ...how } = list;
-  const { orNone = unlessRefused, ...more } = how;
+  const { path, of, form, json, also, tell = tells.refusals, orNone = unlessRefused, rows: read, ...more } = list;
   if (of && place[of] === undefined) return { rows: null };
   const fields = (names?: Field[]) =>
     names && { ...Object.fromEntries(names.map((name) => [name, place[name]])), ...also };
   const rowsOf = (reply: Reply) => {
     const { data } = reply;
     if (!data) return orNone(reply) ? [] : null;
-    return read(Array.isArray(data) ? recordsIn(data) : data);
+    const sent = Array.isArray(data) ? recordsIn(data) : data;
+    return read ? read(sent) : sent;
   };
   const answer = await send({
     accepts: bySuccessOrRows,
