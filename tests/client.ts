@@ -96,11 +96,7 @@ export class Client {
     await (await chooser).setFiles(files);
   }
 
-  press = async (button: string | RegExp) => {
-    // At the header's corner the second tap of a double one doesn't count.
-    if (button === 'Back' || button === 'Menu') await this.wait(300);
-    await this.page.getByRole('button', { name: button, exact: true }).last().click();
-  };
+  press = (button: string | RegExp) => this.page.getByRole('button', { name: button, exact: true }).last().click();
 
   /** Opens the sheet with the choices of a list, when an earlier one has gone. What slides is easily missed. */
   async openFilter() {
@@ -148,11 +144,10 @@ export class Client {
   /** Reads an alert and closes it. */
   async read(text: string | RegExp) {
     await expect(this.alert(text)).toBeVisible();
-    await this.pause();
     await this.press('OK');
   }
 
-  /** Reading takes people a moment: what is pressed sooner after a save counts as one more tap. */
+  /** A moment after a save: until then SUBMIT, pressed again, counts as one more tap. */
   pause = () => this.wait(400);
 
   /** Lets the page's clock run, as for a list that waits before it asks. What the browser animates goes by its own clock. */

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { t } from '@/i18n';
 import { showAlert } from '@/platform/alerts';
+import { pressed } from '@/platform/taps';
 import { watched } from '@/platform/watched';
 import { isOne } from './records';
 import { FAILED, type Reply, type Request, send, taken } from './server';
@@ -46,13 +47,20 @@ export const saves = { begun: () => begun, kept: watched(0) };
 const TAPS = 400;
 let resting: ReturnType<typeof setTimeout> | undefined;
 
-/** Once something was accepted, the buttons of forms rest for a moment: one more tap doesn't mean another save. */
+function wake() {
+  clearTimeout(resting);
+  resting = undefined;
+}
+
+/**
+ * Once something was accepted, the buttons of forms rest for a moment: one more tap doesn't mean another save. Whoever has
+ * pressed anything else since does mean it.
+ */
 export function rest() {
   clearTimeout(resting);
-  resting = setTimeout(() => {
-    resting = undefined;
-  }, TAPS);
+  resting = setTimeout(wake, TAPS);
 }
+pressed.subscribe(wake);
 export const isResting = () => resting !== undefined;
 
 /** Sends what a user has entered. The same holds; without a reply the form keeps every entry. */

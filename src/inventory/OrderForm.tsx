@@ -16,6 +16,7 @@ import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormDropdown } from '@/ui/form/Dropdown';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
+import { newKey } from '@/ui/form/newKey';
 import { MainButton } from '@/ui/MainButton';
 import { theme } from '@/ui/theme';
 import { ItemComponent } from './ItemComponent';
@@ -87,6 +88,9 @@ export interface Order {
   lines: PurchaseOrderItemRecord[];
 }
 
+/** A line as it is entered here. */
+const rowOf = (line: PurchaseOrderItemRecord) => ({ key: newKey(), line });
+
 const DECISIONS: Record<string, string> = { Rejected: '0', Issued: '1' };
 
 interface Props {
@@ -105,20 +109,21 @@ export function OrderForm({ order, made, onSubmit }: Props) {
   const [entry, setEntry] = useState(order);
   const [status, setStatus] = useState<string>();
   const [busy, run] = useBusy();
-  const { lines } = entry;
+  const [rows, setRows] = useState(() => order.lines.map(rowOf));
+  const lines = rows.map(({ line }) => line);
   const items: StoreItemRecord[] = store.lists.item ?? [];
   const total = totalOf(lines);
   const { store_id } = store.filter;
   const { supplier_type_id, supplier_id } = supplier.filter;
 
-  const setLines = (now: PurchaseOrderItemRecord[]) => setEntry({ ...entry, lines: now });
-  const change = (at: number, line: PurchaseOrderItemRecord) => setLines(lines.with(at, line));
+  const change = (key: number, line: PurchaseOrderItemRecord) =>
+    setRows(rows.map((row) => (row.key === key ? { key, line } : row)));
   const storePicker = {
     ...store,
     steps: store.steps.filter(({ name }) => name === 'store'),
     // What one store has, another may not.
     choose: (name: string, row: any) => {
-      if (!same(row.id, store_id)) setLines([BLANK]);
+      if (!same(row.id, store_id)) setRows([rowOf(BLANK)]);
       store.choose(name, row);
     },
   };
@@ -192,19 +197,19 @@ export function OrderForm({ order, made, onSubmit }: Props) {
       />
       {(items.length > 0 || itemsFailed || made) && (
         <>
-          {lines.map((line, at) => (
+          {rows.map(({ key, line }, at) => (
             <ItemComponent
-              key={at}
+              key={key}
               line={line}
               options={store.lists.item}
               loading={store.loading === 'item'}
               onRetry={itemsFailed ? store.retry : undefined}
-              onSelect={(item) => change(at, lineOf(item))}
-              onChange={(figure: Figure, text) => change(at, summed({ ...line, [figure]: text }))}
-              onClickClose={at ? () => setLines(lines.toSpliced(at, 1)) : undefined}
+              onSelect={(item) => change(key, lineOf(item))}
+              onChange={(figure: Figure, text) => change(key, summed({ ...line, [figure]: text }))}
+              onClickClose={at ? () => setRows(rows.toSpliced(at, 1)) : undefined}
             />
           ))}
-          <MainButton text="+ Add Item" onPress={() => setLines([...lines, BLANK])} />
+          <MainButton text="+ Add Item" onPress={() => setRows([...rows, rowOf(BLANK)])} />
         </>
       )}
       {total !== '' && <Text style={styles.total}>{`${t('TOTAL')} : ${total}`}</Text>}

@@ -2,9 +2,8 @@ import { StyleSheet, UIManager } from 'react-native';
 // @ts-expect-error: it has no types
 import { createSheet } from 'react-native-web/dist/exports/StyleSheet/dom';
 import type { DeviceKey } from './deviceKeys';
+import { PRESSED, startTaps } from './taps.web';
 
-/** What the space bar presses, besides buttons. */
-const PRESSED = ['checkbox', 'combobox', 'menuitem', 'option', 'radio', 'tab'];
 /** Among which things the arrow keys move, and what holds them together. */
 const HOLDERS: Record<string, string> = { menuitem: 'menu', option: 'listbox', radio: 'radiogroup', tab: 'tablist' };
 const STEPS: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
@@ -56,6 +55,7 @@ function focusInPlace(node: HTMLElement) {
 export function startPage() {
   Object.assign(UIManager, { focus: focusInPlace });
   document.addEventListener('keydown', pressKey);
+  startTaps();
   // Else some browsers load the page anew when a scene is pulled down, and a half-written form is gone.
   document.documentElement.style.overscrollBehaviorY = 'none';
   const sheet = createSheet();

@@ -10,6 +10,7 @@ import { CascadePickers } from '@/ui/form/CascadePickers';
 import { TimePickerControl } from '@/ui/form/DatePickerControl';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
+import { newKey } from '@/ui/form/newKey';
 import { Icon } from '@/ui/Icon';
 import { MainButton } from '@/ui/MainButton';
 import { useAnew } from '@/ui/Tabs';
@@ -25,11 +26,9 @@ interface Stop {
   stop_time: string;
 }
 
-let stops = 0;
 function newStop(): Stop {
   const now = dayjs().format('HH:mm');
-  stops += 1;
-  return { key: stops, pickup_drop: '', rate: '', start_time: now, stop_time: now };
+  return { key: newKey(), pickup_drop: '', rate: '', start_time: now, stop_time: now };
 }
 
 /** The stops of a route, each with its times and its monthly fee. */

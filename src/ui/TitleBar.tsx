@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { onceOnly } from '@/platform/taps';
 import { Icon, type IconName } from './Icon';
 import { theme } from './theme';
 import { useBack } from './useBack';
@@ -25,17 +26,6 @@ export interface TitleBarProps {
 
 /** Without what the device itself shows at the top. */
 export const BAR_HEIGHT = 56;
-
-/** The second tap of a double one on the arrow meets the scene below, whose own arrow or menu nobody meant. */
-let tapped = false;
-function onceOnly(press: () => void) {
-  if (tapped) return;
-  tapped = true;
-  setTimeout(() => {
-    tapped = false;
-  }, 300);
-  press();
-}
 
 /** The bar over every scene: the router draws it for most, `ScreenHeader` for those that keep their own. */
 export function TitleBar({ title, left, right = [] }: TitleBarProps) {

@@ -12,13 +12,17 @@ import { CascadePickers } from '@/ui/form/CascadePickers';
 import { DatePickerControl } from '@/ui/form/DatePickerControl';
 import { FormPage } from '@/ui/form/FormPage';
 import { FormTextInput } from '@/ui/form/FormTextInput';
+import { newKey } from '@/ui/form/newKey';
 import { theme } from '@/ui/theme';
 import { post, warn } from '../posts/adminForm';
 
 interface LessonPlanItem {
+  key: number;
   lecture_code: string;
   lecture_topic: string;
 }
+
+const newItem = (): LessonPlanItem => ({ key: newKey(), lecture_code: '', lecture_topic: '' });
 
 interface Props {
   choices: ChoiceLists;
@@ -34,7 +38,7 @@ export function LessonPlanForm({ notification, onSent, ...props }: Props) {
   const today = useToday();
   const [start = today, setStart] = useState<string>();
   const [end = today, setEnd] = useState<string>();
-  const [items, setItems] = useState<LessonPlanItem[]>([{ lecture_code: '', lecture_topic: '' }]);
+  const [items, setItems] = useState(() => [newItem()]);
   const [busy, run] = useBusy();
 
   const { missing, filter: ids } = choices;
@@ -69,7 +73,7 @@ export function LessonPlanForm({ notification, onSent, ...props }: Props) {
         department_id: ids.stream_id,
         shift_id: ids.shift_id,
         employee_id: ids.employee_id ?? whose.employee_id,
-        items: JSON.stringify(items),
+        items: JSON.stringify(items.map(({ lecture_code, lecture_topic }) => ({ lecture_code, lecture_topic }))),
         class_id: ids.class_id,
         section_id: ids.section_id,
         subject_id: ids.subject_id,
@@ -91,8 +95,8 @@ export function LessonPlanForm({ notification, onSent, ...props }: Props) {
     onSent();
   };
 
-  const change = (at: number, part: Partial<LessonPlanItem>) =>
-    setItems(items.map((item, place) => (place === at ? { ...item, ...part } : item)));
+  const change = (item: LessonPlanItem, part: Partial<LessonPlanItem>) =>
+    setItems(items.map((one) => (one === item ? { ...one, ...part } : one)));
   return (
     <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={busy}>
       <CascadePickers choices={choices} MandatorySign />
@@ -100,22 +104,22 @@ export function LessonPlanForm({ notification, onSent, ...props }: Props) {
       <DatePickerControl date={end} placeholder={t('END_DATE')} onDateChange={setEnd} />
       <Pressable
         role="button"
-        onPress={() => setItems([...items, { lecture_code: '', lecture_topic: '' }])}
+        onPress={() => setItems([...items, newItem()])}
         style={({ pressed }) => [styles.add, pressed && styles.pressed]}
       >
         <Text style={styles.text}> + Add Lesson Topic and Lesson Code </Text>
       </Pressable>
       {items.map((item, at) => (
-        <View key={at} style={styles.item}>
+        <View key={item.key} style={styles.item}>
           <View style={styles.fields}>
             <FormTextInput
               value={item.lecture_topic}
-              onChangeText={(lecture_topic) => change(at, { lecture_topic })}
+              onChangeText={(lecture_topic) => change(item, { lecture_topic })}
               placeHolder={t('LESSON_TITLE_TEXT')}
             />
             <FormTextInput
               value={item.lecture_code}
-              onChangeText={(lecture_code) => change(at, { lecture_code })}
+              onChangeText={(lecture_code) => change(item, { lecture_code })}
               placeHolder={t('LESSON_CODE_TEXT')}
             />
           </View>
@@ -123,7 +127,7 @@ export function LessonPlanForm({ notification, onSent, ...props }: Props) {
             <Pressable
               role="button"
               aria-label={`Remove ${at + 1}`}
-              onPress={() => setItems(items.filter((_, place) => place !== at))}
+              onPress={() => setItems(items.filter((one) => one !== item))}
               style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
             >
               <Text style={styles.text}> x </Text>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { save } from '@/core/saving';
+import { isResting, save } from '@/core/saving';
 import { type SceneParams, scenes } from '@/core/scenes';
 import { bySuccess } from '@/core/server';
 import { type PagedList, usePagedList } from '@/core/usePagedList';
@@ -36,6 +36,7 @@ export function NewsStaffListScreen(launch: SceneParams['newsteacher']) {
   const list = useNews();
   useAddButton(launch, 'granted', () => scenes.open('newsPublish', launch), list);
   const remove = async (news: NewsRecord) => {
+    if (isResting()) return; // one more tap where the next item has come under the finger
     const leaving = { ...news, deleting: true };
     const request = { path: `api/news/delete/${news.id}`, method: 'DELETE', accepts: bySuccess } as const;
     if (await list.change(news, leaving, () => save(request))) list.remove(leaving);
