@@ -155,14 +155,21 @@ test('a principal sees the shares of a stream, of boys and girls, and of each st
   await client.choose({ 'Select Stream/Department': 'Middle School', ...section });
   await expect(page.getByText('No Record Found').filter({ visible: true })).toHaveCount(0);
   await expect(page.getByRole('button', { name: 'SUBMIT' })).toBeDisabled();
-  await client.choose({ 'Select Year': '2024', 'Select Month': 'February' });
+  const monthly = 'api/studentattendance/fetchStudentAttendance';
+  await client.choose({ 'Select Year': '2024', 'Select Month': 'January' });
+  school.next(monthly, { refuse: 'Not counted yet' });
+  await client.press('SUBMIT');
+  await expect(page.getByText('Not counted yet')).toBeVisible();
+  // What was said of one month doesn't stand under another.
+  await client.choose({ 'Select Month': 'February' });
+  await expect(page.getByText('Not counted yet')).toHaveCount(0);
   await client.press('SUBMIT');
   await expect(bar('30, Present 0, Absent 0')).toBeAttached();
   // A swipe over the chart scrolls it, and leaves the tab alone.
   await client.swipe(120, 180, 250, 320, 380);
   await expect(bar('30, Present 0, Absent 0')).toBeAttached();
 
-  const [asked, ...more] = school.asked('api/studentattendance/fetchStudentAttendance');
+  const [, asked, ...more] = school.asked(monthly);
   expect(more).toEqual([]);
   expect(asked!.fields).toMatchObject({ start_date: '2024-02-01', year: '2024', end_date: '2024-02-29' });
   expect(JSON.parse(asked!.fields.days)).toHaveLength(29);

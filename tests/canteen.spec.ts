@@ -163,6 +163,10 @@ test('an order that fails stays as it is, and none goes out without its number',
   await client.press('Charge:10');
   await client.read('Still none');
   expect(school.asked(ORDER)).toEqual([]);
+  school.next(ORDER, { status: 401, reply: { type: 'session_expire' } });
+  await client.press('Charge:10');
+  await client.press('Close');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
   school.next(ORDER, { refuse: 'The register is closed' });
   await client.press('Charge:10');
   await client.read('Failed to Submit Order');
@@ -184,7 +188,7 @@ test('an order that fails stays as it is, and none goes out without its number',
   }
   await client.press('Charge:10');
   await expect(page.locator('iframe[title="Receipt"]')).toBeVisible();
-  expect(school.asked(ORDER).map(({ fields }) => fields.order_no)).toEqual([15, 16, 17, 17, 17]);
+  expect(school.asked(ORDER).map(({ fields }) => fields.order_no)).toEqual([15, 15, 16, 17, 17, 17]);
 });
 
 test('nothing goes out where no order number came, and 0 is one; a register stays chosen though its list can’t be had anew', async ({

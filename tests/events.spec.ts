@@ -128,7 +128,7 @@ test('a calendar that the dashboard didn’t get is asked for where it is opened
 test('a holiday has no type, on the way to the server and in the list', async ({ client, page, school }) => {
   const row = { event_name: 'Founders’ Day', start_date: '2026-03-04', end_date: '2026-03-05' };
   school.next(staffList, { reply: { success: 1, data: [row, null], pagination: { pageCount: 1 } } });
-  await client.signIn('principal');
+  await client.signIn('admin');
   await client.press('Events');
   await page.getByPlaceholder('Event Name').fill('Snow');
   await page.getByPlaceholder('Event Description').fill('No buses');
@@ -140,6 +140,11 @@ test('a holiday has no type, on the way to the server and in the list', async ({
   expect(school.asked(add)[0]!.fields).toMatchObject({ event_type_id: '', is_holiday: true, event_for_id: 1 });
   await page.getByRole('tab', { name: 'VIEW EVENTS' }).click();
   await expect(page.getByText('No Event Name')).toBeVisible();
+  // The calendar has it at once, too.
+  await client.press('Back');
+  await page.clock.setSystemTime('2030-01-05T09:00:00');
+  await client.press('Calendar');
+  await expect(page.getByText('Snow')).toBeVisible();
 
   await client.signIn('student');
   school.next(familyList, { reply: { success: 1, data: [], pagination: { pageCount: 0 } } });

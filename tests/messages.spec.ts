@@ -211,8 +211,10 @@ test('rows without a party cost no others; a folder alone is no file', async ({ 
   });
   const data = [null, row('Ann', 'a/b/'), { userData: null, sentMail: {} }, row('Bo', 'a/x.jpeg,y.xlsx')];
   school.next('api/mailbox/getSentMail_mobile', { reply: { success: 1, data, pagination: { pageCount: 1 } } });
+  school.next('api/mailbox/getInboxMail_mobile', { refuse: 'The post is late' });
   await client.signIn('teacher');
   await client.press('Messaging');
+  await expect(page.getByText('The post is late')).toHaveCount(1); // in its list alone
   await page.getByRole('tab', { name: 'SentBox' }).click();
   const rows = page.getByRole('button', { name: /Berg/ });
   await expect(rows).toHaveCount(2);

@@ -181,16 +181,18 @@ test('a route never takes the driver of the vehicle before', async ({ client, pa
   await client.press('Transport');
   await expect(page.getByRole('button', { name: /Fee Collection/ })).toHaveCount(0);
   await client.press('Route');
-  school.next(details, { status: 500 });
+  await write('Route Start Place', 'A')(client);
+  await write('Route Stop Place', 'B')(client);
+  const failure = school.hold(details, { status: 500 });
   await client.choose({ 'Vehicle Number': 'VM 201' });
+  await client.press('SUBMIT'); // it waits for the driver
+  failure();
   await client.read('The school is closed');
   school.next(details, { reply: { status: 'error', message: 'Database connection lost' } });
   await client.choose({ 'Vehicle Number': 'VM 201' });
   await client.read('Database connection lost');
   await client.choose({ 'Vehicle Number': 'VM 201' });
   await expect(page.getByText('Driver Name : Rosa Albers')).toBeVisible();
-  await write('Route Start Place', 'A')(client);
-  await write('Route Stop Place', 'B')(client);
   const answer = school.hold(details, { reply: { success: 1, data: [] } });
   await client.choose({ 'Vehicle Number': 'VM 203' });
   await expect(page.getByText('Rosa Albers')).toHaveCount(0);

@@ -65,7 +65,7 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
     const order_no = number ?? (await askNumber());
     if (order_no === null) return;
     const total = chargeOf(Cart);
-    const { success, lost: unknown } = await postRequest('api/sellorder/additem', {
+    const sent = await postRequest('api/sellorder/additem', {
       academic_year_id: academicYearOf(user),
       added: Cart,
       balanceto_customer: cash ? balance : '',
@@ -82,9 +82,10 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
       totalproduct_count: unitsOf(Cart),
       transactiontype: type,
     });
-    if (!success) {
+    if (sent.expired) return;
+    if (!sent.success) {
       const text = 'Failed to Submit Order';
-      if (lost || unknown) {
+      if (lost || sent.lost) {
         setLost(true);
         return showAlert({ text: `${text}\n\n${t('SALE_MAY_BE_STORED')}` });
       }

@@ -21,15 +21,15 @@ export function useReport<Report>(
   read: (reply: Reply) => Report,
   { by = send, title, onRefusal }: Manner = {},
 ) {
-  const [held, setHeld] = useState<{ of: string; report: Report }>();
-  const [why, setWhy] = useState<string>();
+  const [held, setHeld] = useState<{ of: string; report?: Report; why?: string }>();
   const [asking, setAsking] = useState(false);
   const latest = useLatest();
   /** The question that is on its way: a second press doesn't ask it once more. */
   const asked = useRef<string | null>(null);
   const of = JSON.stringify(request.form ?? request.json);
+  const { report, why } = held?.of === of ? held : {};
   return {
-    report: held?.of === of ? held.report : undefined,
+    report,
     /** The same, whatever has been chosen since: for a report that names what it is of. */
     last: held?.report,
     /** What the server said against a question that takes no alert. */
@@ -39,7 +39,6 @@ export function useReport<Report>(
       if (asked.current === of) return;
       asked.current = of;
       setHeld(undefined);
-      setWhy(undefined);
       setAsking(true);
       void latest(
         () => by({ accepts: bySuccessOrRows, ...request }),
@@ -47,7 +46,7 @@ export function useReport<Report>(
           asked.current = null;
           setAsking(false);
           if (answer.outcome === 'accepted') setHeld({ of, report: read(answer.reply) });
-          else if (request.quiet && answer.outcome === 'refused') setWhy(answer.message);
+          else if (request.quiet && answer.outcome === 'refused') setHeld({ of, why: answer.message });
           else if (answer.outcome === 'refused') ErrorAlert(answer.message, onRefusal, title);
           else if (answer.outcome === 'failed') showAlert({ text: answer.error });
         },

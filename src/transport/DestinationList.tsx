@@ -30,10 +30,13 @@ export function TransportDestinationListScreen() {
   const query = { institute_id, academic_year: academic_year_id, users_id: user_id, department_id: departments };
   const list = usePagedList(
     (pages) =>
-      askPage<DestinationRecord>({
-        path: 'api/transportation/allDestination/getDestinationWithinInstitute',
-        json: { pagination: pagination(pages), query, search: '' },
-      }),
+      askPage<DestinationRecord>(
+        {
+          path: 'api/transportation/allDestination/getDestinationWithinInstitute',
+          json: { pagination: pagination(pages), query, search: '' },
+        },
+        { title: 'Message' },
+      ),
     undefined,
   );
   return <PagedRows list={list} renderItem={(row) => <Destination stops={recordsIn(row.destination_details)} />} />;

@@ -6,6 +6,7 @@ import { useAttachments } from '@/core/useAttachments';
 import type { Choices } from '@/core/useChoices';
 import { useWhose, type Whose } from '@/core/whose';
 import { type TextKey, t } from '@/i18n';
+import { alertStands } from '@/platform/alerts';
 import type { PickedFile } from '@/platform/pickers';
 import { ActionSheet } from '@/ui/ActionSheet';
 import { AttachmentPreviewStrip, ButtonBar, photoButtons } from '@/ui/form/Attachments';
@@ -77,6 +78,8 @@ export function EntryForm({ kind, vehicle, known, preparing, children }: Props) 
   };
 
   const submit = () => {
+    // A press may have waited for the driver in vain. Whoever has read so can still store the route without one.
+    if (alertStands()) return;
     const missing = firstFailing(kind.required.map(([name, text]) => [!entry[name], t(text)]));
     if (missing) return showOkAlert(missing);
     void run(async () => {

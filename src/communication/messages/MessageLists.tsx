@@ -18,7 +18,7 @@ const BOXES = {
   Sentbox: { own: 'from_id', letter: 'sentMail' },
 } as const;
 
-interface Props extends Pick<Request, 'path' | 'accepts'> {
+interface Props extends Pick<Request, 'path' | 'accepts' | 'quiet'> {
   tabtitle: keyof typeof BOXES;
 }
 
@@ -79,8 +79,8 @@ export function MessageList({ tabtitle, ...request }: Props) {
   );
 }
 
-export const InboxScreen = () => <MessageList tabtitle="Inbox" path="api/mailbox/getInboxMail_mobile" />;
-export const SentboxScreen = () => <MessageList tabtitle="Sentbox" path="api/mailbox/getSentMail_mobile" />;
+export const InboxScreen = () => <MessageList tabtitle="Inbox" path="api/mailbox/getInboxMail_mobile" quiet />;
+export const SentboxScreen = () => <MessageList tabtitle="Sentbox" path="api/mailbox/getSentMail_mobile" quiet />;
 
 const styles = StyleSheet.create({
   row: {

@@ -13,7 +13,7 @@ type Props = NonNullable<RecipientKind['numbers']> & {
   onSearch: (number: TypedNumber) => void;
 };
 
-const warn = (text: string) => showToast({ text, kind: 'danger', button: t('OK_TEXT') });
+const warn = (text: string) => showToast({ text, kind: 'danger', at: 'top', button: t('OK_TEXT') });
 
 /** One field for each number by which somebody can be found. The first that is filled counts. */
 export function NumberSearchForm({ searches, missing, say = warn, typed = {}, onType, onSearch }: Props) {

@@ -101,7 +101,7 @@ function Form({ receipt, institute }: Props & { institute: FeeInstituteRecord })
   };
 
   return (
-    <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={saving}>
+    <FormPage ButtonText={t('SUBMIT_BUTTON')} onPressSubmit={submit} saving={saving} preparing={challan.preparing}>
       <Fact label={t('RECIEPT_NUMBER_TEXT')} value={recieptNo} />
       <Fact label={t('ATTENDANCE_STUDENTNAME_TEXT')} value={Name} />
       <Fact label={t('PERIOD')} value={[FromMonth, ToMonth].join('-')} />

@@ -6,6 +6,7 @@ import { useScene } from '@/core/scenes';
 import { leaveApp } from '@/platform/back';
 import { deviceKeys } from '@/platform/deviceKeys';
 import { useBack } from '@/ui/useBack';
+import { useFreshBehind } from '@/ui/useFresh';
 import { checkPermission, listenForMessages } from '../push';
 import { CheckUpdate, syncScripts } from '../updates';
 import { type DashboardFields, fieldsOf, fieldsOfChild, noFields } from './fields';
@@ -77,6 +78,8 @@ export function useDashboard() {
   };
 
   useBack(true, leaveApp);
+  // What was saved may be an event: without these entries the calendar asks for its own.
+  useFreshBehind(() => setFields((old) => ({ ...old, CalendarData: undefined })));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the steps of a start, in their order, once for each dashboard
   useEffect(() => {
     const stored = getStoredData();
