@@ -118,6 +118,7 @@ test('who may only look finds the albums under the second tab, and a lost connec
   await expect(page.getByRole('radio')).toHaveCount(0);
   await page.getByRole('tab', { name: 'VIEW' }).click();
   await expect(page.getByRole('button', { name: 'Sports day' })).toBeVisible();
-  await page.context().setOffline(true);
-  await expect(client.alert('Network Connection Error')).toBeVisible();
+  for (const offline of [true, false, true]) await page.context().setOffline(offline);
+  await client.read('Network Connection Error');
+  await expect(client.alert('Network Connection Error')).toHaveCount(0);
 });

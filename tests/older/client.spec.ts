@@ -33,6 +33,8 @@ test('signing in, reading a notification, another language, signing out', async 
     .click();
   await page.getByRole('button', { name: 'Unread' }).first().click();
   await expect.poll(() => school.asked('api/notifications/view').length).toBe(1);
+  await page.goBack(); // the device's own leads one step back, the arrow to the dashboard
+  await expect.poll(async () => (await client.scene()).name).toBe('notificationDetail');
   await client.press('Back');
 
   await client.press('Menu');

@@ -105,11 +105,11 @@ test('a holiday stands among the events and in the calendar', async ({ client, p
 });
 
 test('further events land above the one that is being read', async ({ client, page, school }) => {
-  // This server doesn't page: after the second it sends the same one for ever.
+  // This server doesn't page: after the second it sends the same one for ever. Some of its rows are no records.
   const rows = (from: number) =>
     Array.from({ length: 10 }, (_, at) => ({ event_name: `Event ${from + at}`, event_description: 'x '.repeat(200) }));
   const path = 'v1/events/PrincipalViewEventsWithinInstitute';
-  for (const from of [1, 11]) school.next(path, { reply: { data: rows(from) } });
+  for (const from of [1, 11]) school.next(path, { reply: { data: rows(from).flatMap((row) => [row, null]) } });
   school.next(path, { reply: { data: rows(11) } });
   await client.signIn('teacher');
   await client.press('Events');

@@ -32,7 +32,15 @@ test('what is refused says why, is no empty list, and comes when it is asked for
   await page.getByLabel('Date').fill('2026-03-02');
   await refused('v1/studentattendance/checkStudentAttendanceViewByTeacher', () => client.press('View'));
 
+  await client.press('Back');
+  await client.press('Leave');
+  await refused('v1/leaveapplication/FetchLeaveCategoryFromEmployeeid', () => client.press('Self Leave'));
+
   await client.signIn('principal');
+  await client.press('Circular');
+  const employees = { 'Select User Type': 'employee' };
+  await refused('api/common/getOneDepartmentWithinUserID', () => client.choose(employees));
+  await client.press('Back');
   await client.press('Leave');
   await refused('v1/leaveapplication', () => client.choose({ 'Select Type': 'Employee' }));
   await client.press('Retry');

@@ -10,6 +10,8 @@ export type FeeSearch = Pick<Place, 'class_id' | 'section_id' | 'student_id' | '
   to_date?: string;
 };
 
+type Lines = [label: TextKey, value: Value | undefined][];
+
 export interface Report<Row> {
   title: TextKey;
   path: string;
@@ -17,20 +19,21 @@ export interface Report<Row> {
   field: string;
   /** What is asked besides the search. */
   also?: (whose: Place) => object;
-  lines: (row: Row) => [label: TextKey, value: Value | undefined][];
+  lines: (row: Row) => Lines;
 }
 
 interface Refs extends Pick<ReceiptRecord, 'ClassRef' | 'SectionRef'> {
   StreamRef?: ReceiptRecord['StreamRef'];
 }
 
-const studentLines = (student: ReceiptRecord['StudentRef'], { StreamRef, ClassRef }: Refs) =>
-  [
-    ['GR_NO_TEXT', student?.register_number],
-    ['ATTENDANCE_STUDENTNAME_TEXT', fullName(student?.first_name, student?.last_name)],
-    ['FILTER_STREAM_TEXT', StreamRef?.department_name],
-    ['FILTER_CLASS_TEXT', ClassRef?.class_name],
-  ] satisfies ReturnType<Report<unknown>['lines']>;
+const studentLines = (student: ReceiptRecord['StudentRef'], { StreamRef, ClassRef, SectionRef }: Refs): Lines => [
+  ['GR_NO_TEXT', student?.register_number],
+  ['ATTENDANCE_STUDENTNAME_TEXT', fullName(student?.first_name, student?.last_name)],
+  ['FILTER_STREAM_TEXT', StreamRef?.department_name],
+  ['FILTER_CLASS_TEXT', ClassRef?.class_name],
+  // Not every class is divided into sections.
+  ...(SectionRef ? ([['FILTER_SECTION_TEXT', SectionRef.section_name]] satisfies Lines) : []),
+];
 
 export const collection: Report<StudentFeeCollectionRecord> = {
   title: 'FEE_COLLECTION',
@@ -38,7 +41,6 @@ export const collection: Report<StudentFeeCollectionRecord> = {
   field: 'data',
   lines: (fee) => [
     ...studentLines(fee.StudentRef, fee),
-    ['FILTER_SECTION_TEXT', fee.SectionRef?.section_name],
     ['RECIEPT_NUMBER_TEXT', fee.receipt_no],
     ['FEE_GROUP', fee.FeeTypeRef?.fee_type_name],
     ['Term_TEXT', fee.installment_number],
@@ -68,7 +70,6 @@ export const pending: Report<FeePendingStudentRecord> = {
   also: ({ academic_year_id, institute_id }) => ({ academic_year_id, type: 'report', institute_id }),
   lines: (student) => [
     ...studentLines(student, { ...student, StreamRef: student.DepartmentRef }),
-    ...(student.SectionRef ? [['FILTER_SECTION_TEXT', student.SectionRef.section_name] as [TextKey, Value]] : []),
     ['FEE_PAID', student.totalFeePaid],
     ['FEE_SCHOLERSHIP', student.totalUsedFeeConcession],
     ['FEE_Amount_Fee_TEXT', student.totalFeePaidAmount],

@@ -63,7 +63,7 @@ export function LeaveTabsScreenV1({ leavestd }: OlderSceneParams['leave']) {
             kinds={{
               path: paths.TeacherLeaveCategory_api,
               form: ['employee_id'],
-              tell: tells.failures,
+              tell: tells.all,
             }}
             path={paths.TeacherUploadLeave_api}
             onFiled={filed}

@@ -3,6 +3,7 @@ import type { EventRecord } from '@/communication/events/events';
 import type { ChoiceLists } from '@/core/choices';
 import { askPage, rowsAlone } from '@/core/pages';
 import { tells } from '@/core/pickList';
+import { recordsIn } from '@/core/records';
 import { withRows } from '@/core/server';
 import { usePagedList } from '@/core/usePagedList';
 import { useWhose } from '@/core/whose';
@@ -26,7 +27,7 @@ function EventList({ path, newestFirst }: { path: string; newestFirst?: boolean 
     <PagedRows
       list={list}
       steady
-      order={newestFirst ? (events) => events.toReversed() : undefined}
+      order={(events) => (newestFirst ? recordsIn(events).toReversed() : recordsIn(events))}
       renderItem={(event) => (
         <FactCard
           lines={[

@@ -5,6 +5,7 @@ import { type AlbumParams, Photographs } from '@/communication/gallery/GalleryPh
 import { GalleryUploadScreen } from '@/communication/gallery/GalleryUploadScreen';
 import { ErrorAlert } from '@/core/alerts';
 import { rowsAlone } from '@/core/pages';
+import { alertStands } from '@/platform/alerts';
 import { onConnection } from '@/platform/network';
 import { SavedTabs } from '@/ui/UploadViewTabs';
 import type { TileLaunchParams } from '../dashboard/launchParams';
@@ -27,7 +28,7 @@ export const GalleryPhotosScreenV1 = (album: AlbumParams) => (
 /** Staff look at photographs, and add some. Both tabs show the same albums: a new one is in both at once. */
 export function GalleryTeacherTabsScreenV1({ title = '' }: Bag) {
   const categories = useAlbums();
-  useEffect(() => onConnection((connected) => connected || ErrorAlert(t('NETWORKSLOW_TEXT'))), []);
+  useEffect(() => onConnection((connected) => connected || alertStands() || ErrorAlert(t('NETWORKSLOW_TEXT'))), []);
   return (
     <SavedTabs
       viewFirst

@@ -4,11 +4,12 @@ import { send } from '@/core/server';
 import { dateText } from '@/i18n/dateText';
 import NotificationListScreen from '@/shell/notifications/NotificationListScreen';
 import { Fact, FactCard, FactText } from '@/ui/Facts';
-import { useTitleBar } from '@/ui/TitleBar';
+import { type BarButton, useTitleBar } from '@/ui/TitleBar';
 import { type OlderSceneParams, scenes } from '../scenes';
 import { t } from '../texts';
 
-const leave = () => scenes.reset('main');
+/** The header's arrow leads to the dashboard, the device's own Back one step back. */
+const left: BarButton = { label: 'Back', icon: 'arrow-left', onPress: () => scenes.reset('main') };
 const rowText = (type: string, count: number | string) => `${type}  (${count}) `;
 
 /** What the server has told the user, by kind. It keeps everybody's under the same name. */
@@ -18,7 +19,7 @@ export const NotificationListScreenV1 = (launch: OlderSceneParams['notifications
 
 /** The notifications of one kind. */
 export function NotificationDetailScreenV1({ types, objs, user_id }: OlderSceneParams['notificationDetail']) {
-  useTitleBar({ title: t('NOTIFICATION'), onBack: leave });
+  useTitleBar({ title: t('NOTIFICATION'), left });
   return (
     <ScrollView tabIndex={0} contentContainerStyle={styles.list}>
       {objs.map(({ id, notification_title: title, notification_description: description, created_at, read_status }) => (
@@ -43,7 +44,7 @@ export function NotificationDetailScreenV1({ types, objs, user_id }: OlderSceneP
 /** One notification on its own, as it was written. To open it is to have read it. */
 export function NotificationViewScreenV1(launch: OlderSceneParams['notificationView']) {
   const { typenew, title, description, user_id, notif_id } = launch;
-  useTitleBar({ title: t('NOTIFICATION'), onBack: leave });
+  useTitleBar({ title: t('NOTIFICATION'), left });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
   useEffect(() => void send({ path: 'api/notifications/view', form: { empId: user_id, id: notif_id } }), []);
   return (
