@@ -123,6 +123,17 @@ test('a calendar that the dashboard didn’t get is asked for where it is opened
   await page.getByRole('tab', { name: 'Monthly' }).click();
   await client.press(/ 20 /);
   await expect(page.getByText('No Event on this day')).toBeVisible();
+
+  // Nor does one count that was asked for before something was saved.
+  const late = school.hold(path, { reply: { success: 1, data: [] } });
+  await client.signIn('admin');
+  await client.press('News');
+  await page.getByRole('button', { name: 'Delete' }).first().click();
+  await client.press('Back');
+  late();
+  await page.waitForResponse((response) => response.url().endsWith(path));
+  await client.press('Calendar');
+  await expect(page.getByText('Sports Day')).toBeVisible();
 });
 
 test('a holiday has no type, on the way to the server and in the list', async ({ client, page, school }) => {

@@ -22,5 +22,8 @@ export function useFresh(seen: boolean, askAnew: () => void) {
   }, [seen, old]);
 }
 
-/** The same for a list whose own forms open over it. Nothing else that opens there may save. */
+/**
+ * The same for what other scenes open over. A list is read from its top again, so only its own forms may save there; the
+ * dashboard has no place to lose.
+ */
 export const useFreshBehind = (askAnew: () => void) => useFresh(useIsFocused(), askAnew);

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { askCalendar } from '@/core/calendar';
 import { chosenChild, type SiblingRecord } from '@/core/child';
 import { academicYearOf, type Id, readLogin } from '@/core/login';
+import { saves } from '@/core/saving';
 import { useScene } from '@/core/scenes';
 import { leaveApp } from '@/platform/back';
 import { deviceKeys } from '@/platform/deviceKeys';
@@ -51,8 +52,10 @@ export function useDashboard() {
   };
 
   const getDashBoardData = async () => {
+    const before = saves.kept.current();
     const CalendarData = await askCalendar().catch(() => undefined);
-    setFields((old) => ({ ...old, CalendarData }));
+    // Entries that were asked for before a save may lack it.
+    if (saves.kept.current() === before) setFields((old) => ({ ...old, CalendarData }));
     setLoading(false);
   };
 
