@@ -130,8 +130,9 @@ test('a calendar that the dashboard didn’t get is asked for where it is opened
   await client.press('News');
   await page.getByRole('button', { name: 'Delete' }).first().click();
   await client.press('Back');
+  const answered = page.waitForResponse((response) => response.url().endsWith(path));
   late();
-  await page.waitForResponse((response) => response.url().endsWith(path));
+  await answered;
   await client.press('Calendar');
   await expect(page.getByText('Sports Day')).toBeVisible();
 });
