@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import { DIRECTIONS_URL, WEBSITE_URL } from '@/core/AppConstants';
 import { byStatus, send } from '@/core/server';
-import { showAlert } from '@/platform/alerts';
+import { alertStands, showAlert } from '@/platform/alerts';
 import { leaveApp } from '@/platform/back';
 import { TileGrid } from '@/shell/dashboard/TileGrid';
 import { groupsIn } from '@/shell/notifications/notifications';
@@ -45,30 +45,16 @@ async function askBadge({ userid, academic_year_id, Institute_ID }: TileLaunchPa
   return answer.outcome === 'accepted' ? groupsIn(answer.reply.data).length : null;
 }
 
-/** Whether the alert of an earlier loss is still there to read. */
-let told = false;
-
-const closed =
-  (then = () => {}) =>
-  () => {
-    told = false;
-    then();
-  };
-
-/** Says so each time that the network goes. */
+/** Says so each time that the network goes, but not over another alert: in the gallery that has told it already. */
 function useOfflineAlert() {
   const offline = useOffline();
   useEffect(() => {
-    if (!offline || told) return;
-    told = true;
+    if (!offline || alertStands()) return;
     showAlert({
       title: t('INFO_TEXT'),
       text: t('NETWORK_UNAVAILABLE'),
       cancelable: false,
-      buttons: [
-        { text: t('RETRY_Text'), onPress: closed() },
-        { text: t('EXIT_TEXT'), onPress: closed(leaveApp) },
-      ],
+      buttons: [{ text: t('RETRY_Text') }, { text: t('EXIT_TEXT'), onPress: leaveApp }],
     });
   }, [offline]);
 }
