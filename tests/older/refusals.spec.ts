@@ -39,7 +39,12 @@ test('what is refused says why, is no empty list, and comes when it is asked for
   await client.signIn('principal');
   await client.press('Circular');
   const employees = { 'Select User Type': 'employee' };
-  await refused('api/common/getOneDepartmentWithinUserID', () => client.choose(employees));
+  const departments = 'api/common/getOneDepartmentWithinUserID';
+  await refused(departments, () => client.choose(employees));
+  // Rows are rows, whatever the answer says of its success.
+  const EmployeesRef = { department_id: 11, DepartmentRef: { department_name: 'Boarding' } };
+  school.next(departments, { reply: { success: 0, data: { EmployeesRef } } });
+  await client.choose({ ...employees, 'Select Stream/Department': 'Boarding' });
   await client.press('Back');
   await client.press('Leave');
   await refused('v1/leaveapplication', () => client.choose({ 'Select Type': 'Employee' }));

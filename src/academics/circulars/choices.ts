@@ -35,7 +35,7 @@ const withAll = (list: PickList, name: string, more?: object): PickList => ({
 const streams = { of: 'institute_id', tell: tells.nothing } as const;
 const streamsOfInstitute = withAll({ path: 'api/common/getStreamWithinInstitute/', ...streams }, 'department_name');
 const departments = withAll({ path: 'api/common/getAllDepartmentWithinInstitute/', ...streams }, 'department_name');
-export const ownDepartments = (path: string): PickList => ({
+const ownDepartments = (path: string): PickList => ({
   path,
   form: ['academic_year_id', 'institute_id', 'user_id'],
   rows: departmentRows,

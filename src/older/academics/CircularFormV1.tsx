@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { audience, type CircularChoices, hasAudience, ownDepartments, toStudents } from '@/academics/circulars/choices';
+import { audience, type CircularChoices, hasAudience, toStudents } from '@/academics/circulars/choices';
 import { ErrorAlert, showOkAlert } from '@/core/alerts';
+import { allOwnStreams } from '@/core/choiceRequests';
 import { tells } from '@/core/pickList';
 import { firstFailing, save, useBusy } from '@/core/saving';
 import { useScene } from '@/core/scenes';
@@ -55,10 +56,7 @@ export const teacherCirculars: Kind = {
 export const principalCirculars: Kind = {
   choices: {
     audience: audiences,
-    stream: {
-      from: { ...ownDepartments('api/common/getOneDepartmentWithinUserID'), tell: tells.all },
-      shown: hasAudience,
-    },
+    stream: { from: { ...allOwnStreams, tell: tells.all }, shown: hasAudience },
     class: { from: instituteChoices.class, shown: toStudents },
     section: {
       ...instituteChoices.section,
