@@ -22,12 +22,17 @@ function comeDown({ timeStamp: time, clientX: x, clientY: y }: PointerEvent) {
   if (!isSecond) met = null;
 }
 
+/** The finger draws the page along: what it taps next is aimed at. */
+function forget() {
+  met = null;
+}
+
 function press(event: MouseEvent) {
   const target = event.target as Element;
   const control = target.closest(CONTROLS);
-  // The clicks of a mouse are counted by every browser, taps aren't.
-  const isDouble = isSecond && ((event as PointerEvent).pointerType !== 'mouse' || event.detail > 1);
-  isSecond = false; // keys and screen readers press without coming down
+  // The clicks of a mouse are counted by every browser. Taps aren't, and count as one; keys, which touch nothing, as none.
+  const isDouble = isSecond && event.detail > ((event as PointerEvent).pointerType === 'mouse' ? 1 : 0);
+  isSecond = false;
   if (isDouble && met && met !== (control ?? target)) {
     event.preventDefault();
     event.stopImmediatePropagation();
@@ -40,6 +45,7 @@ function press(event: MouseEvent) {
 /** Many people double-tap by habit. The second tap belongs to what the first one met, not to what has come there since. */
 export function startTaps() {
   window.addEventListener('pointerdown', comeDown, true);
+  window.addEventListener('pointercancel', forget, true);
   window.addEventListener('click', press, true);
 }
 
