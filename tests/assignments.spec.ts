@@ -101,9 +101,14 @@ test('a student hands in, the teacher gives marks, the student sees them', async
   await sendRefused(client, MARKS, 'The term is over');
   await client.read('Info => The term is over');
   await expect(mark).toHaveValue('17');
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
   await client.press('SUBMIT');
-  await expect.poll(() => school.asked(OF_ALL).length).toBe(2);
+  await expect.poll(() => client.wait(20).then(() => school.asked(OF_ALL).length)).toBe(2);
   await expect(mark).toHaveValue('17');
+  await client.press('SUBMIT'); // one more tap stores nothing more
+  await client.wait(400);
+  expect(school.asked(MARKS)).toHaveLength(2);
+  await page.clock.resume();
 
   await open(client, 'student');
   await expect(page.getByText('Student Obtained Marks')).toBeVisible();

@@ -46,22 +46,23 @@ export const saves = { begun: () => begun, kept: watched(0) };
 /** How long a finger may go on tapping. */
 const TAPS = 400;
 let resting: ReturnType<typeof setTimeout> | undefined;
+/** How many other buttons have been pressed since: whoever does that means the next press. */
+let others = 0;
+pressed.subscribe(() => {
+  others += 1;
+});
 
-function wake() {
-  clearTimeout(resting);
-  resting = undefined;
-}
-
-/**
- * Once something was accepted, the buttons of forms rest for a moment: one more tap doesn't mean another save. Whoever has
- * pressed anything else since does mean it.
- */
+/** Once something was accepted, its button rests for a moment: one more tap doesn't mean another save. */
 export function rest() {
   clearTimeout(resting);
-  resting = setTimeout(wake, TAPS);
+  others = 0;
+  resting = setTimeout(() => {
+    resting = undefined;
+  }, TAPS);
 }
-pressed.subscribe(wake);
-export const isResting = () => resting !== undefined;
+export const isResting = () => resting !== undefined && others === 0;
+/** The same for the button of a form. Some forms draw theirs anew after a save: then its own press is that of another. */
+export const formRests = () => resting !== undefined && others < 2;
 
 /** Sends what a user has entered. The same holds; without a reply the form keeps every entry. */
 export async function save(request: Request, manner?: Manner) {

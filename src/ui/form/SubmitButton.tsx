@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { isResting } from '@/core/saving';
+import { formRests } from '@/core/saving';
 import { theme } from '../theme';
 import { useScreen } from '../useScreen';
 
@@ -16,7 +16,7 @@ export function SubmitButton({ ButtonText, onPressSubmit, idle = false }: Props)
   return (
     <View style={styles.bar}>
       <Pressable
-        onPress={() => isResting() || onPressSubmit()}
+        onPress={() => formRests() || onPressSubmit()}
         role="button"
         disabled={idle}
         hitSlop={8}
