@@ -30,7 +30,7 @@ function forget() {
 function press(event: MouseEvent) {
   const target = event.target as Element;
   const control = target.closest(CONTROLS);
-  // The clicks of a mouse are counted by every browser. Taps aren't, and count as one; keys, which touch nothing, as none.
+  // Every browser counts the clicks of a mouse. Of taps some say 1 each time; of keys, which touch nothing, all say 0.
   const isDouble = isSecond && event.detail > ((event as PointerEvent).pointerType === 'mouse' ? 1 : 0);
   isSecond = false;
   if (isDouble && met && met !== (control ?? target)) {
