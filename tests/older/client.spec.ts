@@ -70,7 +70,7 @@ test('the current client’s login is none here', async ({ client, page, school 
   await expect(page.getByLabel('USERNAME')).toBeVisible();
 });
 
-test('a network that comes and goes is told of once, until that is read', async ({ client, context, page }) => {
+test('a network that comes and goes is told of once, until that is read', async ({ client, context }) => {
   await client.signIn('teacher');
   const told = client.alert('Network Unavailable');
   const lose = async () => {
@@ -83,14 +83,6 @@ test('a network that comes and goes is told of once, until that is read', async 
   await client.press('Retry');
   await expect(told).toHaveCount(0);
   await lose();
-  await client.press('Retry');
-
-  // There it is told in the gallery's own words.
-  await client.press('Image Gallery');
-  await page.getByRole('tab', { name: 'UPLOAD' }).waitFor();
-  await context.setOffline(true);
-  await client.read('Network Connection Error');
-  await expect(told).toHaveCount(0);
 });
 
 test('a dashboard opens while the school’s logo hangs and no notifications can be counted', async ({

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Linking, StyleSheet, View } from 'react-native';
 import { DIRECTIONS_URL, WEBSITE_URL } from '@/core/AppConstants';
 import { byStatus, send } from '@/core/server';
-import { alertStands, showAlert } from '@/platform/alerts';
+import { showAlert } from '@/platform/alerts';
 import { leaveApp } from '@/platform/back';
 import { TileGrid } from '@/shell/dashboard/TileGrid';
 import { groupsIn } from '@/shell/notifications/notifications';
@@ -45,16 +45,30 @@ async function askBadge({ userid, academic_year_id, Institute_ID }: TileLaunchPa
   return answer.outcome === 'accepted' ? groupsIn(answer.reply.data).length : null;
 }
 
-/** Says so each time that the network goes, but not over another alert: in the gallery that has told it already. */
+/** Whether the alert of an earlier loss is still there to read. */
+let told = false;
+
+const closed =
+  (then = () => {}) =>
+  () => {
+    told = false;
+    then();
+  };
+
+/** Says so each time that the network goes. */
 function useOfflineAlert() {
   const offline = useOffline();
   useEffect(() => {
-    if (!offline || alertStands()) return;
+    if (!offline || told) return;
+    told = true;
     showAlert({
       title: t('INFO_TEXT'),
       text: t('NETWORK_UNAVAILABLE'),
       cancelable: false,
-      buttons: [{ text: t('RETRY_Text') }, { text: t('EXIT_TEXT'), onPress: leaveApp }],
+      buttons: [
+        { text: t('RETRY_Text'), onPress: closed() },
+        { text: t('EXIT_TEXT'), onPress: closed(leaveApp) },
+      ],
     });
   }, [offline]);
 }
