@@ -326,7 +326,7 @@ test('two taps in one moment open a scene once, and close only one', async ({ cl
   const homework = await over();
   await client.openScene('imageview', { image: '/resize/200x200/map.png' });
   await expect.poll(over).toBe('imageview');
-  await client.wait(300);
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000)); // both clicks come at once
   await page.mouse.dblclick(25, 28);
   await expect.poll(over).toBe(homework);
 });
