@@ -4,11 +4,11 @@ import { type Client, expect, picture, test } from './client';
 interface Tapped {
   by: string;
   open: (client: Client) => Promise<unknown>;
-  /** What is tapped twice. Something else comes under the finger meanwhile. */
-  target: (client: Client) => Locator;
-  /** What the first tap leaves, and so many of them: a later one would take one more away. */
+  /** What the first tap leaves, and so many of them: a later one takes one more away. */
   left: (client: Client) => Locator;
   many: number;
+  /** What is tapped twice, unless it is the first of these. Something else comes under the finger meanwhile. */
+  target?: (client: Client) => Locator;
 }
 
 const removes = ({ page }: Client) => page.getByRole('button', { name: /^Remove/ });
@@ -17,7 +17,6 @@ const TAPPED: Record<string, Tapped> = {
   'a news item': {
     by: 'admin',
     open: (client) => client.press('News'),
-    target: ({ page }) => page.getByRole('button', { name: 'Delete' }).first(),
     left: ({ page }) => page.getByRole('button', { name: 'Delete' }),
     many: 2,
   },
@@ -28,7 +27,6 @@ const TAPPED: Record<string, Tapped> = {
       await client.choose({ Stores: 'Main store' });
       for (let at = 0; at < 5; at++) await client.press('+ Add Item');
     },
-    target: (client) => removes(client).first(),
     left: removes,
     many: 4,
   },
@@ -38,7 +36,6 @@ const TAPPED: Record<string, Tapped> = {
       await client.press('Lesson');
       for (let at = 0; at < 3; at++) await client.press(/Add Lesson Topic/);
     },
-    target: (client) => removes(client).first(),
     left: removes,
     many: 3,
   },
@@ -48,7 +45,6 @@ const TAPPED: Record<string, Tapped> = {
       await client.press('Homework');
       await client.attach('Gallery', [picture('1.png'), picture('2.png'), picture('3.png')]);
     },
-    target: (client) => removes(client).first(),
     left: removes,
     many: 2,
   },
@@ -62,21 +58,23 @@ const TAPPED: Record<string, Tapped> = {
 };
 
 /** From now on the page's clock stands still: whatever the machine needs for it, the next tap comes at once. */
-async function tapping({ page }: Client) {
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
-  return async (target: Locator) => {
-    const { x, y, width, height } = (await target.boundingBox())!;
-    return () => page.touchscreen.tap(x + width / 2, y + height / 2);
-  };
+const stopClock = async ({ page }: Client) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+
+/** Taps where something stands now. */
+async function tapper(target: Locator) {
+  await target.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await target.boundingBox())!;
+  return () => target.page().touchscreen.tap(x + width / 2, y + height / 2);
 }
 
-for (const [what, { by, open, target, left, many }] of Object.entries(TAPPED))
+for (const [what, { by, open, left, many, target = (client: Client) => left(client).first() }] of Object.entries(
+  TAPPED,
+))
   test(`the second tap of a double one doesn’t press what has come under the finger: ${what}`, async ({ client }) => {
     await client.signIn(by);
     await open(client);
-    const at = await tapping(client);
-    await target(client).scrollIntoViewIfNeeded();
-    const tap = await at(target(client));
+    await stopClock(client);
+    const tap = await tapper(target(client));
     await tap();
     await client.wait(100);
     await expect(left(client)).toHaveCount(many);
@@ -90,10 +88,9 @@ for (const [what, { by, open, target, left, many }] of Object.entries(TAPPED))
 test('whoever taps quickly on purpose is heard', async ({ client, page }) => {
   await client.signIn('admin');
   await client.press('Canteen');
-  const at = await tapping(client);
-  const [sandwich, soup] = await Promise.all(
-    ['Cheese sandwich +', 'Vegetable soup +'].map((name) => at(page.getByRole('button', { name }))),
-  );
-  for (const tap of [sandwich!, sandwich!, soup!, sandwich!]) await tap();
+  await stopClock(client);
+  const sandwich = await tapper(page.getByRole('button', { name: 'Cheese sandwich +' }));
+  const soup = await tapper(page.getByRole('button', { name: 'Vegetable soup +' }));
+  for (const tap of [sandwich, sandwich, soup, sandwich]) await tap();
   await expect(page.getByRole('button', { name: /^Cart/ })).toHaveAccessibleName('Cart, 4');
 });

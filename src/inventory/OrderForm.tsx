@@ -102,14 +102,14 @@ interface Props {
 }
 
 /** What the school orders, from whom, and for which store. */
-export function OrderForm({ order, made, onSubmit }: Props) {
+export function OrderForm({ order: { lines: stored, ...head }, made, onSubmit }: Props) {
   const whose = useWhose();
   const store = useChoices(stores, whose, made?.store);
   const supplier = useChoices(suppliers, whose, made?.supplier);
-  const [entry, setEntry] = useState(order);
+  const [entry, setEntry] = useState(head);
   const [status, setStatus] = useState<string>();
   const [busy, run] = useBusy();
-  const [rows, setRows] = useState(() => order.lines.map(rowOf));
+  const [rows, setRows] = useState(() => stored.map(rowOf));
   const lines = rows.map(({ line }) => line);
   const items: StoreItemRecord[] = store.lists.item ?? [];
   const total = totalOf(lines);
