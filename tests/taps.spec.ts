@@ -78,9 +78,12 @@ for (const [what, { by, open, left, many, target = (client: Client) => left(clie
     await tap();
     await client.wait(100);
     await expect(left(client)).toHaveCount(many);
-    await tap();
-    await client.wait(400);
-    await expect(left(client)).toHaveCount(many);
+    // Nor does the third of a quick triple one; whoever taps on is heard 0.4 s after the first.
+    for (const pause of [100, 200]) {
+      await tap();
+      await client.wait(pause);
+      await expect(left(client)).toHaveCount(many);
+    }
     await tap();
     await expect(left(client)).toHaveCount(many - 1);
   });

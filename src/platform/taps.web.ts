@@ -12,12 +12,14 @@ const SOON = 400;
 const NEAR = 24;
 
 let down = { time: 0, x: 0, y: 0 };
+/** The last tap that counted. One that didn't begins no pair of its own: so whoever taps on is heard again. */
+let first = down;
 let isSecond = false;
 /** What the first tap met: null where it pressed nothing, as one that stops a list. */
 let met: Element | null = null;
 
 function comeDown({ timeStamp: time, clientX: x, clientY: y }: PointerEvent) {
-  isSecond = time - down.time < SOON && Math.hypot(x - down.x, y - down.y) < NEAR;
+  isSecond = time - first.time < SOON && Math.hypot(x - first.x, y - first.y) < NEAR;
   down = { time, x, y };
   if (!isSecond) met = null;
 }
@@ -38,6 +40,7 @@ function press(event: MouseEvent) {
     event.stopImmediatePropagation();
     return;
   }
+  first = down;
   met = control ?? target;
   if (control && control !== pressed.current()) pressed.set(control);
 }
