@@ -1,3 +1,4 @@
+import { networkInterfaces } from 'node:os';
 import { resolve } from 'node:path';
 import { PASSWORD } from './entrance';
 import { postSamples } from './samples';
@@ -11,8 +12,15 @@ const ROLES =
     ? ['student', 'teacher', 'principal']
     : ['student', 'parent', 'teacher', 'principal', 'admin', 'security'];
 
-const welcome = (url: string) => `
-  The school is open: ${url}
+/** Where other devices reach this computer: theirs is another "localhost". */
+const fromOutside = (url: string) =>
+  Object.values(networkInterfaces())
+    .flatMap((addresses = []) => addresses)
+    .filter(({ family, internal }) => family === 'IPv4' && !internal)
+    .map(({ address }) => url.replace('localhost', address));
+
+const welcome = (urls: string[]) => `
+  The school is open: ${urls.join('\n  From other devices: ')}
   Everybody's password is "${PASSWORD}".
 
   role         at the school   at the college
@@ -31,5 +39,5 @@ startSchool({ ...school, port: Number(PORT) })
   .catch(() => startSchool(school))
   .then(({ url, world }) => {
     postSamples(world, url);
-    console.log(welcome(url));
+    console.log(welcome([url, ...(school.host ? fromOutside(url) : [])]));
   });
