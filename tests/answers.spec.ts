@@ -82,6 +82,10 @@ test('a form stays as it was until the server has taken it, and says when nobody
     const alert = client.alert(words);
     await expect(alert).toBeVisible();
     await expect(alert.getByText(LOST)).toHaveCount(lost ? 1 : 0);
+    if (lost) {
+      await client.wait(400);
+      await page.touchscreen.tap(5, 5); // beside it, which leaves it open
+    }
     await client.press('OK');
     await expect(title).toHaveValue('Fractions');
     await expect(page.getByText('Fractions.pdf')).toBeVisible();

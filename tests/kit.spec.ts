@@ -56,15 +56,24 @@ test('several rows are ticked in a list; only Done counts', async ({ client, pag
 
 test('a row is pulled aside for its actions, by finger and by keyboard; its tab stays', async ({ client, page }) => {
   const rows = page.getByRole('button', { name: 'Actions' });
-  await rows.first().waitFor();
+  const arrow = (await rows.first().boundingBox())!;
   await client.swipe(250, 230, 200, 160, 110, 60);
   const approve = page.getByRole('button', { name: 'Approve' });
-  /** It stands still, next to "Reject" at the edge. */
-  const opened = () => expect.poll(async () => (await approve.boundingBox())?.x).toBe(40);
+  /** It stands still, next to "Reject" and "Close" at the edge. */
+  const opened = () => expect.poll(async () => (await approve.boundingBox())?.x).toBe(4);
   await opened();
   await approve.click();
   await expect(page.getByText(/^Yes \d$/)).toBeVisible();
   await expect(approve).toHaveCount(0); // closed again
+
+  // Whoever taps in the same place once more closes the row, and decides nothing.
+  const tap = () => page.touchscreen.tap(arrow.x + 18, arrow.y + 22);
+  await tap();
+  await opened();
+  await client.wait(400);
+  await tap();
+  await expect(approve).toHaveCount(0);
+  await expect(page.getByText(/^Yes \d$/)).toBeVisible();
 
   await rows.first().press('Enter');
   await opened();

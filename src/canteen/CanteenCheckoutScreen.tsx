@@ -87,7 +87,7 @@ export function CanteenCheckoutScreen({ charges, Cart, register_id }: CheckoutBa
       const text = 'Failed to Submit Order';
       if (lost || sent.lost) {
         setLost(true);
-        return showAlert({ text: `${text}\n\n${t('SALE_MAY_BE_STORED')}` });
+        return showAlert({ text: `${text}\n\n${t('SALE_MAY_BE_STORED')}`, cancelable: false });
       }
       // Another till may have sold under this number meanwhile: the next press asks for the one after it.
       setNumber(null);

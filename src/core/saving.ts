@@ -30,10 +30,12 @@ export async function lookUp(request: Request, manner: Manner = {}): Promise<Rep
   if (answer.outcome === 'accepted') return answer.reply;
   const { reply, message } = answer;
   const words = reply?.message ? before + reply.message : (text ?? message);
+  const warning = answer.lost && lost;
   if (answer.outcome !== 'expired' && isWanted())
     showAlert({
       title: title && answer.outcome === 'failed' ? 'Error' : title,
-      text: answer.lost && lost ? `${words}\n\n${lost}` : words,
+      text: warning ? `${words}\n\n${warning}` : words,
+      cancelable: !warning, // whoever still taps on SUBMIT would close it unread, and send the same again
     });
   return answer.lost ? undefined : null;
 }

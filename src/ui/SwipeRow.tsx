@@ -14,6 +14,7 @@ import { theme } from './theme';
 import { useScreen } from './useScreen';
 
 const WIDTH = 140;
+const ARROW = 36;
 
 interface RowAction {
   text: string;
@@ -43,7 +44,7 @@ export function SwipeRow({ actions, about, busy = false, children }: Props) {
   // Once it has come to rest: a browser that is disturbed while a row still moves lets it fall back.
   const [open, setOpen] = useState(false);
   const moving = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const reach = actions.length * WIDTH;
+  const reach = actions.length && actions.length * WIDTH + ARROW;
   const at = useRef(0);
   /** Where it is going, or has come to rest: a press on the arrow turns it round also on its way. */
   const headed = useRef(false);
@@ -107,6 +108,8 @@ export function SwipeRow({ actions, about, busy = false, children }: Props) {
               role="button"
               disabled={busy}
               onPress={() => {
+                // One that passes under the finger while the row still moves isn't meant.
+                if (!open || !headed.current) return;
                 pull(false);
                 onPress();
               }}
@@ -117,6 +120,12 @@ export function SwipeRow({ actions, about, busy = false, children }: Props) {
             </Pressable>
           ))}
         </View>
+        {/* Where the arrow was: whoever presses there again means the row, not an action. */}
+        {reach > 0 && (
+          <Pressable role="button" aria-label="Close" hitSlop={8} onPress={() => pull(false)} style={styles.close}>
+            <Icon name="chevron-left" size={screen.scale(20)} color={theme.faint} />
+          </Pressable>
+        )}
       </View>
     </ScrollView>
   );
@@ -125,12 +134,21 @@ export function SwipeRow({ actions, about, busy = false, children }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   content: { flex: 1 },
-  arrow: { width: 36, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  arrow: { width: ARROW, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   aside: { flexGrow: 1 },
-  about: { padding: 6, color: theme.main, fontSize: 16, fontWeight: '700', textAlign: 'center' },
+  about: { marginRight: ARROW, padding: 6, color: theme.main, fontSize: 16, fontWeight: '700', textAlign: 'center' },
   actions: { flexDirection: 'row', flexGrow: 1 },
   // A tall row may reach beyond the window: the words stay near whom they are about. They are no higher than a low one.
   action: { width: WIDTH, alignItems: 'center', paddingVertical: 6, gap: 2 },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width: ARROW,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   pressed: { opacity: 0.8 },
   text: { color: 'white', fontSize: 19, fontWeight: '700' }, // white on the usual green is read from this size on
 });
