@@ -66,8 +66,8 @@ test('a row is pulled aside for its actions, by finger and by keyboard; its tab 
   await expect(page.getByText(/^Yes \d$/)).toBeVisible();
   await expect(approve).toHaveCount(0); // closed again
 
-  // Whoever taps in the same place once more closes the row, and decides nothing.
-  const tap = () => page.touchscreen.tap(arrow.x + 18, arrow.y + 22);
+  // Whoever taps in the same place again, even a little beside the arrow, closes the row and decides nothing.
+  const tap = () => page.touchscreen.tap(arrow.x - 6, arrow.y + 22);
   await tap();
   await opened();
   await client.wait(400);

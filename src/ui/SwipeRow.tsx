@@ -15,6 +15,8 @@ import { useScreen } from './useScreen';
 
 const WIDTH = 140;
 const ARROW = 36;
+/** How far beside the arrow a finger still presses it. */
+const BESIDE = 16;
 
 interface RowAction {
   text: string;
@@ -122,7 +124,7 @@ export function SwipeRow({ actions, about, busy = false, children }: Props) {
         </View>
         {/* Where the arrow was: whoever presses there again means the row, not an action. */}
         {reach > 0 && (
-          <Pressable role="button" aria-label="Close" hitSlop={8} onPress={() => pull(false)} style={styles.close}>
+          <Pressable role="button" aria-label="Close" onPress={() => pull(false)} style={styles.close}>
             <Icon name="chevron-left" size={screen.scale(20)} color={theme.faint} />
           </Pressable>
         )}
@@ -145,7 +147,8 @@ const styles = StyleSheet.create({
     top: 0,
     right: 0,
     bottom: 0,
-    width: ARROW,
+    width: ARROW + BESIDE,
+    paddingLeft: BESIDE,
     alignItems: 'center',
     justifyContent: 'center',
   },
