@@ -56,7 +56,7 @@ test('several rows are ticked in a list; only Done counts', async ({ client, pag
 
 test('a row is pulled aside for its actions, by finger and by keyboard; its tab stays', async ({ client, page }) => {
   const rows = page.getByRole('button', { name: 'Actions' });
-  const arrow = (await rows.first().boundingBox())!;
+  await rows.first().waitFor();
   await client.swipe(250, 230, 200, 160, 110, 60);
   const approve = page.getByRole('button', { name: 'Approve' });
   /** It stands still, next to "Reject" and "Close" at the edge. */
@@ -67,6 +67,7 @@ test('a row is pulled aside for its actions, by finger and by keyboard; its tab 
   await expect(approve).toHaveCount(0); // closed again
 
   // Whoever taps in the same place again, even a little beside the arrow, closes the row and decides nothing.
+  const arrow = (await rows.first().boundingBox())!;
   const tap = () => page.touchscreen.tap(arrow.x - 6, arrow.y + 22);
   await tap();
   await opened();

@@ -124,7 +124,7 @@ export function SwipeRow({ actions, about, busy = false, children }: Props) {
         </View>
         {/* Where the arrow was: whoever presses there again means the row, not an action. */}
         {reach > 0 && (
-          <Pressable role="button" aria-label="Close" onPress={() => pull(false)} style={styles.close}>
+          <Pressable role="button" aria-label="Close" onPress={() => pull(false)} style={[styles.arrow, styles.close]}>
             <Icon name="chevron-left" size={screen.scale(20)} color={theme.faint} />
           </Pressable>
         )}
@@ -142,16 +142,7 @@ const styles = StyleSheet.create({
   actions: { flexDirection: 'row', flexGrow: 1 },
   // A tall row may reach beyond the window: the words stay near whom they are about. They are no higher than a low one.
   action: { width: WIDTH, alignItems: 'center', paddingVertical: 6, gap: 2 },
-  close: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    width: ARROW + BESIDE,
-    paddingLeft: BESIDE,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  close: { position: 'absolute', top: 0, right: 0, bottom: 0, width: ARROW + BESIDE, paddingLeft: BESIDE },
   pressed: { opacity: 0.8 },
   text: { color: 'white', fontSize: 19, fontWeight: '700' }, // white on the usual green is read from this size on
 });
